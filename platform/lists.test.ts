@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('on an iPhone, the focused text field also scrolls above a keyboard that opens later', () => {
+test('on an iPhone, the focused text field is scrolled into view again when the keyboard opens', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   const { field, scrollTo } = fieldAt(600);
   const stop = keepInSight(field);

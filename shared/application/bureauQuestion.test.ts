@@ -42,7 +42,7 @@ test('an expired question of the credit bureau isn’t shown again, even if its 
   expect(openQuestion()).toBeUndefined();
 });
 
-test('a retry of the credit report is counted once, after the credit bureau has received the applicant’s answer', async () => {
+test('each retry of the credit report is counted once, and not before the credit bureau’s question is answered', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

@@ -278,7 +278,7 @@ test('a limit that was increased to approve a purchase also appears in the card 
   expect(limits.getData()?.amountLimit).toBe(60_000);
 });
 
-test('a late response from before a change of the card controls doesn’t undo the change', async () => {
+test('a late response with the old card controls doesn’t undo a newer change', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });

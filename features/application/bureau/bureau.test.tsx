@@ -179,7 +179,7 @@ describe('credit bureau questions', () => {
     },
   );
 
-  test('if the response to the credit bureau answers is lost, the second attempt opens the application status, not the failure page', async () => {
+  test('if the response to the applicant’s answers for the credit bureau is lost, sending the answers again opens the application status', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });

@@ -15,7 +15,7 @@ test('the prize history loads all 300 coupons page by page, without duplicates',
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('the prize history drops the response for a page that was requested before a refresh', async () => {
+test('after a refresh, the prize history ignores the response to an earlier request for the next page', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });

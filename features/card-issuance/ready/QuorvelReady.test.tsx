@@ -61,7 +61,7 @@ test('activating a card that replaces an older card completes the migration to t
   await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));
 });
 
-test('after its activation, a new card is active even if the customer must still verify their SIM', async () => {
+test('a new card can be activated even if the customer must still verify their SIM card', async () => {
   await activate('om');
   await screen.findByText('SimVcActivated');
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');

@@ -151,7 +151,7 @@ test('if the card limits can’t be loaded, the controls page doesn’t show the
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('the limit field of a payment channel starts with the per transaction limit if that is lower', async () => {
+test('the text field for the limit of online payments starts with the per transaction limit if that limit is lower', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');

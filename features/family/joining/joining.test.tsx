@@ -57,7 +57,7 @@ test('if an invited family member enters the PAN of another customer, the PAN fo
   expect(screen.queryByText(/belongs to another/)).toBeNull();
 });
 
-test('the form for a family member’s details only requires what the bank asks for, and splits names at the first space', async () => {
+test('the form for a family member’s personal details only requires the fields that the bank needs, and splits full names at the first space', async () => {
   renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');

@@ -165,7 +165,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('a family member’s page still shows the name if the response to the card’s approval only contains the status', async () => {
+  test('after the customer has approved a family member’s card, the page still shows the member’s name if the response doesn’t contain it', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');

@@ -119,7 +119,7 @@ test('Aadhaar verification by OTP: if another page is open when the response arr
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('Aadhaar verification by OTP: a new OTP and a successful verification both count if their responses arrive while another page is open', async () => {
+test('Aadhaar verification by OTP: the responses to "Resend OTP" and "Verify" are processed even if another page is open', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);

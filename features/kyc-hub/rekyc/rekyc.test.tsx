@@ -40,7 +40,7 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('the KYC notice on the home page stays until the backend reports that nothing is due', async () => {
+test('the notice on the home page that KYC is due stays until the backend reports that KYC is no longer due', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);

@@ -74,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('login with Apple opens instructions if the customer hides the email ID, and continues on the second attempt', async () => {
+  test('login with Apple first explains how to share a hidden email ID, and accepts the hidden email ID at the second attempt', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');

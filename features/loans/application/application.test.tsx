@@ -211,7 +211,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person)).toEqual([]);
   });
 
-  test('after canceling a loan on the payment page, the customer can confirm it again, and sees the result after returning from another page', async () => {
+  test('after cancelling a loan on the payment gateway’s page, the customer can confirm the loan again, even if another page is open when the result arrives', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');

@@ -30,7 +30,7 @@ test.each([
   expect(nextStepOf(state)).toBe(step),
 );
 
-test('the setup of a landlord with an unknown status has no next page', () => {
+test('`nextStepOf` returns no page for a landlord with an unknown status', () => {
   expect(nextStepOf('toString')).toBeUndefined();
 });
 

@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('the EMI banner on the offers tab filters the offers only while the list of offers is in view', () => {
+test('a tap on the EMI banner filters the offers until the customer scrolls away from the list of offers', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

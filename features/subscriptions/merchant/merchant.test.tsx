@@ -46,7 +46,7 @@ describe('reward points for a subscription plan', () => {
 });
 
 describe('subscription merchants from the backend', () => {
-  test('a page of subscription merchants without a number of pages counts as the last page', () => {
+  test('if the response with the subscription merchants contains no number of pages, the list is complete', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
       numberOfPages: 0,

@@ -231,7 +231,7 @@ describe('day and time of an agent’s visit', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('an agent’s visit is rescheduled only once if the phone sends the request twice, and tenants see both required documents', async () => {
+  test('rescheduling an agent’s visit counts once even if the phone repeats the request, and a tenant’s documents include the rental agreement', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -246,7 +246,7 @@ describe('day and time of an agent’s visit', () => {
     expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
-  test('the applicant can’t leave the page while an agent’s visit is being booked, and the old time of the visit disappears', async () => {
+  test('the back button does nothing while an agent’s visit is being booked, and the new time of the visit replaces the old one', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
@@ -298,7 +298,7 @@ test.each([
 );
 
 describe('tracker of an agent’s visit', () => {
-  test('the tracker of an agent’s visit fills in missing codes and titles by the position of the step', () => {
+  test('if the backend sends no code or title for a step of an agent’s visit, the tracker shows the default title of this step', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });

@@ -100,7 +100,7 @@ test('if the backend confirms the deletion of a card token late, the button "Del
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('after quickly switching between cards, the list doesn’t contain merchants of the other card network', async () => {
+test('on the page for saving a card at merchants, quickly switching between two cards doesn’t mix up their merchants', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');

@@ -43,7 +43,7 @@ test('after the list of cards is loaded again, it contains the new data of each 
   expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');
 });
 
-test('a closed card is left out if the customer also has an open card, in any order', async () => {
+test('a closed card isn’t listed if the customer also has an open card', async () => {
   const [visa, rupay] = personNamed('asha').cards;
   rupay.cardState = 'CLOSED';
   await cards.refreshCardDetailList();

@@ -196,7 +196,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Show details' })).toBeTruthy();
 });
 
-test('if the session has expired, "Show details" asks the customer to log in again', async () => {
+test('if the session has expired, pressing "Show details" on the card tab asks the customer to log in again', async () => {
   mockNextResponse({ key: 'retrieveCardCvv', status: 401 });
   renderScreen(Page);
   press('Show details');

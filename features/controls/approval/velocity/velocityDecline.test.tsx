@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a late error of the status check doesn’t close the page of a declined purchase after the customer has answered', async () => {
+test('after the customer has confirmed a declined purchase, a late error of the status request doesn’t close the page', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');
