@@ -21,7 +21,10 @@ export function checkForKeys<Key extends string>(keys: readonly Key[], record: u
   return Object.fromEntries(entries);
 }
 
-/** Looks up several paths. The result is keyed by the last key of each path. */
+/**
+ * Looks up several paths, for example "card.network". The result contains each value under the last part of its path,
+ * here `network`.
+ */
 export function checkForNestedKeys<Path extends string>(
   paths: readonly Path[],
   record: unknown,

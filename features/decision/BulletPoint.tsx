@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** White bullet point for dark backgrounds. */
 export const BulletPoint = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.dot} />

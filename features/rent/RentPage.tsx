@@ -15,7 +15,6 @@ interface RentPageProps
    * to a completed step. By default, the back button opens the previous page.
    */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
-  /** Adds pull to refresh. */
   onRefresh?: ComponentProps<typeof PullToRefresh>['onRefresh'];
   isCentred?: boolean;
   children?: ReactNode;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Shows its children side by side, and wraps them into several lines if necessary. */
 export const Row = ({ children }: { children: ReactNode }) => (
   <View
     style={{

@@ -101,7 +101,7 @@ export interface Person {
   familyInvites: 'OPEN' | 'USED_UP' | 'CLOSED';
   /** Delivery of the plastic card. Undefined until the card is made. */
   delivery?: Delivery;
-  /** True if the bank still suggests to switch on the new card's usage controls. */
+  /** True if the bank still offers to switch on online payments for the customer's new card. */
   isNewToControls?: boolean;
   creditLimit: number;
   /** New credit limit that the bank offers, in rupees. Null if there is no offer. */

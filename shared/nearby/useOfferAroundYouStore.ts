@@ -30,7 +30,6 @@ interface OfferAroundYou {
   brandOfferDescriptionData: BrandShops | null;
   /** Id of the brand whose stores are loading. Null if none are loading. */
   loadingBrand: string | null;
-  /** Store that the customer selected last. */
   selectedStoreUuid: string | null;
 
   /** Radius in which the map searches stores, in kilometres. */

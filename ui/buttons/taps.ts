@@ -27,8 +27,8 @@ const READING = 350;
 const PATIENCE = 2000;
 
 /**
- * Pressable component. `binds` is the consequence of a press, such as "Pay ₹ 500". If `binds` changes, the component
- * counts as a new control.
+ * Component that can be pressed. `binds` is the consequence of a press, such as "Pay ₹ 500". After a change of `binds`,
+ * the component counts as a new control, because the customer must read the new text first.
  */
 interface Control {
   binds?: string;

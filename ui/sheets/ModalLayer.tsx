@@ -28,8 +28,8 @@ export interface ModalLayerProps {
   /** Called instead of `onClose` when the customer swipes the layer away. */
   onSwipe?: () => void;
   /**
-   * Called when the layer has disappeared, even if it disappears only because another page has opened. In that case,
-   * `isVisible` is still true, and the layer appears again when the customer returns.
+   * Called when the layer has disappeared. If it has only disappeared because another page has opened, `isVisible` is
+   * still true, and the layer appears again when the customer returns.
    */
   onHidden?: () => void;
   /** Called when another layer or page covers the visible layer. */

@@ -3,7 +3,6 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { EndlessRow } from '../jackpot/EndlessRow';
 
-/** Shows images in a row that scrolls automatically in an endless loop. */
 export const ImageCarousel = ({ displayImages = [] }: { displayImages?: readonly string[] }) => (
   <EndlessRow msPerPixel={20}>
     {displayImages.map((uri, index) => (

@@ -44,7 +44,8 @@ export default function FamilyConfirmDetails() {
 
   useFocusEffect(() => {
     const current = { ...FamilyInviteState };
-    // Copies the invitation again when the page gets the focus, because another page may have changed a detail.
+    // Updates the invitation on this page when the page gets the focus, because the customer may have changed a detail
+    // on another page.
     setInvite(current);
     cardFees.fetchIfNeeded();
     EventLogger.pageEvent({ pageName, data: eventDataOf(current) });

@@ -11,7 +11,7 @@ import { StatusPage } from '../StatusPage';
 interface DepositStatusProps {
   /** Status of the FD. Null if the status is unknown. */
   status: string | null;
-  /** Replaces the title that belongs to the status. The subtitle is hidden. */
+  /** Title to show instead of the default title for the status. If it is set, the subtitle is hidden. */
   title?: string;
   onSeeRefund?: () => void;
 }

@@ -48,8 +48,8 @@ export default function SimVerificationStatus() {
       picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
       paragraphs={subtitle ? [subtitle] : []}
-      // iPhones have no back key. Without this arrow, a customer without further attempts couldn't go back to enter
-      // another number.
+      // iPhones have no back key. With this arrow, customers without further attempts can go back and enter another
+      // mobile number.
       back={
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }

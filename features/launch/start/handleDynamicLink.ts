@@ -26,7 +26,9 @@ export function handleDynamicLink({ url }: { url: string }): string | null {
   return null;
 }
 
-/** Stores the referral. `getReferralData` sends it to the backend after the login. */
+/**
+ * Stores the referral code from an invitation link. `getReferralData` sends the code to the backend after the login.
+ */
 function storeReferralObject(parameters: Map<string, string>): void {
   const referralCode = parameters.get('zqvReferralCode');
   const featureName = parameters.get('featureName');

@@ -14,7 +14,7 @@ import type { LoanTerms } from './LoanTerms';
 const showRefusal = (reason = 'Something went wrong!') =>
   toast.show(`${reason} Your card was not charged.`, 'long');
 
-/** Names in analytics events for the ways in which the payment gateway's page can close. */
+/** Analytics name for each way in which the payment gateway's page can close. */
 const pageEnds = { success: 'success', fail: 'failure', cancel: 'cancel', left: 'cancel' };
 
 /**

@@ -14,8 +14,8 @@ interface Subject {
 }
 
 /**
- * Returns a function that opens the page after an introduction. This page replaces the introduction, so that Back skips
- * the introduction.
+ * Returns a function that opens the page to which an introduction leads. The page replaces the introduction, so that
+ * the back button skips the introduction.
  */
 export async function findTarget({
   storyType: type,

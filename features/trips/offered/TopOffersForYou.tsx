@@ -7,7 +7,6 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { topOffers } from './topOffers';
 
-/** Section with offers for travellers. Renders nothing if there are no offers. */
 export function TopOffersForYou() {
   const navigation = useNavigation();
   const offers = topOffers.use((state) => state.data) ?? [];

@@ -12,8 +12,8 @@ import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
 /**
- * Closes the sheet, except while a payment is running. If `question` is set, the customer hasn't confirmed the payment
- * yet, so the sheet can close.
+ * Closes the sheet, except while a payment is running. If `question` is set, the app is still asking whether the
+ * customer wants to pay again, so nothing is paid yet.
  */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();

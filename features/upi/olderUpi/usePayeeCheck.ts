@@ -16,7 +16,7 @@ export function usePayeeCheck(navigation: ScreenNavigation) {
     newest.current = undefined;
     setIsChecking(false);
   };
-  // Cancels the check when the customer leaves the page, because they may choose another payee.
+  // Cancels the check of the UPI ID when the customer leaves the page, because they may choose another payee.
   useFocusEffect(() => end);
 
   const check = async (asked: Parameters<typeof validateUpiId>[0]) => {

@@ -33,7 +33,6 @@ export const fetchPoll = (uuid: string) =>
     validator: readPoll,
   }).sendRequest();
 
-/** Sends the customer's vote and returns the results of the poll. */
 export const vote = (pollUUID: string, optionUUId: string) =>
   new APIService(API_URLS.pollSelected, {
     method: 'POST',

@@ -55,8 +55,8 @@ const inHand = ({ get }: Store): string => {
 };
 
 /**
- * Fetches the newest purchase that the customer has to approve. Resolves to undefined if there is none, or if the sheet
- * has meanwhile opened for another purchase.
+ * Fetches the newest purchase that the customer has to approve. Resolves to undefined if there is none, or if the
+ * approval sheet has meanwhile opened for another purchase.
  */
 async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
   const before = inHand(store);
