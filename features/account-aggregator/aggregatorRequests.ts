@@ -31,7 +31,7 @@ function consentValidator(answer: unknown): ConsentRecord {
   };
   const missing = Object.entries(record).flatMap(([name, value]) => (value ? [] : [`${name} | `]));
   if (missing.length > 0) throw invalid(`Missing Data ->  ${missing}`);
-  return record as ConsentRecord; // `record` has all fields of `ConsentRecord`, because missing fields were rejected above.
+  return record as ConsentRecord; // `record` is complete, because missing fields were rejected above.
 }
 
 export const getConsent = (): Promise<ConsentRecord> =>

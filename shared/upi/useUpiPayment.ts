@@ -266,8 +266,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
         if (stay.signal.aborted) question?.answer(false);
       };
       /**
-       * Leaves the payment page after a mandate request. The customer has already seen the result on the SDK's own
-       * page.
+       * Leaves the payment page after a mandate request. Only the SDK's own page shows mandates, and that page has
+       * closed.
        */
       const leaveMandate = () => {
         if (!isMandate || !isCurrent()) return;
