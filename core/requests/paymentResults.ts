@@ -19,7 +19,7 @@ interface Result<Item, State> {
 interface Unread<Item, State> extends Result<Item, State> {
   /** Time when the app received the result, by `serverTime`. */
   at: number;
-  /** True if a toast has shown the result. False if only `mayPay` tells the customer about the payment. */
+  /** True if a toast has told the customer the result. If false, only the question of `mayPay` mentions the payment. */
   wasShown: boolean;
 }
 

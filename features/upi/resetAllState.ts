@@ -14,6 +14,6 @@ export function resetAllState(): void {
   useQuorvelUpi.getState().resetState();
   useUpiManagement.getState().resetState();
   removeVpaAccounts();
-  // Refetches the UPI status for the home page, because the reset has cleared the status.
+  // Refetches the UPI status for the home page, because resetting the UPI stores has cleared the status.
   if (authSession.sessionId) useUpiManagement.getState().fetchLatestUpiState();
 }

@@ -118,8 +118,8 @@ const surveys: Item[] = [
 ];
 
 /**
- * Answered surveys are left out. Only the page "CLI" (credit limit increase) still gets them, to show that the customer
- * has answered.
+ * The response doesn't contain surveys that the customer has answered, except for the page "CLI" (credit limit
+ * increase), which shows that the customer has answered.
  */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');

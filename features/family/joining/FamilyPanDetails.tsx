@@ -19,7 +19,7 @@ const fields = [
 ] as const;
 
 /**
- * Returns true if the PAN has all characters. The form shows no error before, because the family member is still
+ * Returns true if the PAN has all characters. The form shows no error until then, because the family member is still
  * typing.
  */
 const isWhole = (pan: string) => pan.length >= 10;

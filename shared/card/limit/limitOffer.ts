@@ -32,7 +32,8 @@ export const limitOffer = createQuery<LimitOffer | false | null>({
       handleErrorResp: (_, { status }) => required(status < 500 ? false : undefined, 'limit offer'),
     }).sendRequest(),
   onData(offer) {
-    // The query is fetched again on the next visit, because the customer may have an offer by then.
+    // If there is no offer, the query is fetched again on the next visit, because the customer may have an offer by
+    // then.
     if (offer === null) limitOffer.invalidate();
   },
 });

@@ -57,8 +57,8 @@ export function useTokenAuth() {
     setApiStatus(undefined);
     setAuthFailed(false);
 
-    // Returns false if the customer has closed the sheet, or if the sheet now shows something else. The response is
-    // then ignored.
+    // Returns false if the customer has closed the approval sheet, or if the sheet now shows another request. The
+    // response is then ignored.
     const isResponseNeeded = () => isShown.current && isAskedFor(asked);
     const vynAuth = new VynAuth();
     let answer: Awaited<ReturnType<typeof startInAppAuth>>;

@@ -14,7 +14,7 @@ const tellRefusal = () => toast.show('Please try after sometime', 'long');
 
 /**
  * Loads the balance of the customer's old credit card and blocks the card. Blocking is permanent, so it only happens
- * after the customer has chosen an account for the refund, pressed the button, and stayed on the page until the
+ * after the customer has chosen an account for the refund, pressed "Proceed", and stayed on the page until the
  * countdown ended.
  */
 export function useMigration() {

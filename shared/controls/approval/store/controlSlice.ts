@@ -132,8 +132,8 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // If the credit limit is unknown or too low for the purchase, the sheet doesn't offer to increase another limit,
-  // because no limit can be higher than the credit limit.
+  // If the credit limit is unknown or too low for the purchase, the approval sheet doesn't offer to increase another
+  // limit, because no limit can be higher than the credit limit.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;

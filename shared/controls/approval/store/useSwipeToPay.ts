@@ -17,7 +17,7 @@ onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
   const isPurchase = modalType !== modalTypes.TOKEN_AUTH;
-  // The customer hasn't decided on the purchase yet, so the sheet opens again after the next login.
+  // If the customer hasn't decided on the purchase yet, the approval sheet opens again after the next login.
   if (isVisible && isPurchase && !isOver) returnApprovalRequest();
 });
 
