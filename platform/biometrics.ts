@@ -8,7 +8,10 @@ export type BiometricsFailure =
   | 'notSupported'
   /** A fingerprint or face was added to the phone, or removed from it. */
   | 'changed'
-  /** The phone can't read the key of `ownerSeal` any more, so trying another finger or face doesn't help. */
+  /**
+   * The phone can no longer use the key that a fingerprint or face unlocks (see `ownerSeal`). Trying another finger or
+   * face doesn't help.
+   */
   | 'broken'
   | 'other';
 export class BiometricsError extends PlatformError<BiometricsFailure> {}

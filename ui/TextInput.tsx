@@ -60,8 +60,8 @@ export function TextInput({
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);
-    // If the customer types a third decimal or another comma, the first comma wasn't a decimal point. All commas then
-    // group the digits: "20,000", "1,00,000".
+    // A typed comma first counts as the decimal point. If three digits or another comma follow, the comma groups the
+    // digits instead: "20,000", "1,00,000".
     if (hasCommaPoint && /\.(\d{3}|\d*\.$)/.test(text)) return onChangeText?.(text.replaceAll('.', ''));
     if (hasCommaPoint || (typed.endsWith(',') && text.endsWith('.')))
       commaAmount.current = digitsAndPoint(text);

@@ -41,7 +41,10 @@ interface Options<Item extends Pending, State> {
   keptAs?: (typeof KEPT_PENDING)[number];
 }
 
-/** Earlier payment for the same thing, about which the customer is asked before paying again. */
+/**
+ * Earlier payment for the same purpose, such as the same bill. The app mentions this payment to the customer before
+ * they pay again.
+ */
 interface Earlier<Item, State> {
   item: Item;
   /** True if the earlier payment was successful. False if its result is unknown. */

@@ -56,8 +56,8 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (!notification) throw new Error('The message holds no text to show');
 
     if (os.name === 'ios' && inBackground) {
-      // iOS has already shown this message, because the app was in the background. When the home tab opens next, it
-      // also opens the page of the message, even if the customer hasn't tapped the message.
+      // iOS has already shown this notification, because the app was in the background. The app treats the notification
+      // as tapped, so its page opens when the customer next opens the home tab.
       GLOBAL_DATA.pendingNotification = { type: 'press', detail: { notification } };
     } else await notifications.display(notification);
   } catch (error) {

@@ -206,7 +206,7 @@ on('miniStatement_v2', 'GET', (call) => {
   return { transactionDetails: { monthlyAmountLimit, availableBalance } };
 });
 
-// Endpoints for the invited person.
+// Endpoints for people who were invited to an add-on card.
 
 on('familySecondaryDetails', 'GET', ({ person }) => {
   const membership = membershipOf(person);

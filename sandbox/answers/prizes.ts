@@ -89,7 +89,10 @@ const contentOf = (prize: Prize, { uid, name, creditOn }: PrizeCampaign, host: s
   };
 };
 
-/** Returns a won prize in the backend's format. The prize isn't included until the customer has opened it. */
+/**
+ * Returns a won prize in the backend's format. Until the customer opens the prize, the response doesn't say what the
+ * customer has won.
+ */
 const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   const { token, status, wonOn, prize } = win;
   const common = { token, tokenId: `id-${token}`, status, wonOn };

@@ -45,7 +45,10 @@ const MARK = 'scene:';
  */
 export const markScene = (base64: string, scene: Scene): string => btoa(`${atob(base64)}${MARK}${scene}`);
 
-/** Returns the scene that a picture shows. Undefined if the picture is from a real camera. */
+/**
+ * Returns the name that `markScene` has added to a simulated picture, such as "panCard". Returns undefined if the
+ * picture is from a real camera.
+ */
 export function sceneIn(base64: string): Scene | undefined {
   const name = atob(base64).slice(-20).split(MARK)[1];
   return Object.keys(scenes).find((each): each is Scene => each === name);

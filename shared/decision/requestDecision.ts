@@ -8,8 +8,8 @@ export interface Decision {
 }
 
 /**
- * Status codes that contain a decision of the bank. With these codes, an invalid response is an error, because it could
- * look like a rejection.
+ * Status codes of responses that contain a decision of the bank. If the body of such a response is invalid, the request
+ * fails, because the app could otherwise mistake the response for a rejection.
  */
 const decisions = [200, 201, 202, 203, 206, 306, 410, 412, 417, 420, 422];
 

@@ -12,8 +12,8 @@ interface Curing {
 }
 
 /**
- * Fetches the status of the new KYC, for a customer whose card is restricted because of the KYC. Undefined if there is
- * no restriction.
+ * Fetches the status of the new KYC that a customer must complete because their card is restricted. Returns undefined
+ * if the card isn't restricted.
  */
 export const readCuring = (): Promise<Curing | undefined> =>
   new APIService(API_URLS.getBlockCodesCuring, {

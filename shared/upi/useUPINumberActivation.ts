@@ -68,8 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Commands of the requests that check if a UPI number is available. The requests are sent one after the other until the
- * result is clear. "PORT" asks whether the number can be transferred from another UPI app.
+ * Commands that check if a UPI number is available, in the order in which they are sent to the UPI SDK. "PORT" is only
+ * sent, at most twice, if the number belongs to another UPI app.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

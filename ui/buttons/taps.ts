@@ -11,7 +11,7 @@ import { touchProps } from '../../platform/touches';
 const RUN_DISTANCE = 64;
 /** Minimum distance between two taps that are meant for two controls beside each other, in points. */
 const NEIGHBOUR_DISTANCE = 24;
-/** Maximum pause between two taps of a run. */
+/** Maximum pause between two taps of one series of quick taps, in milliseconds. */
 export const RUN_PAUSE = 750;
 /** Maximum pause between the two taps of a double tap. */
 const DOUBLE_TAP = 250;

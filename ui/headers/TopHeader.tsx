@@ -25,10 +25,7 @@ export interface TopHeaderProps {
   paddingBottom?: boolean;
 }
 
-/**
- * Shows a coloured header with a title, for pages that show a status, such as bills or messages. Other pages use
- * `CommonHeader`.
- */
+/** Shows a page header with a title on a coloured background. For a plain header, use `CommonHeader`. */
 export const TopHeader = memo(function TopHeader({
   text,
   onBackPress,

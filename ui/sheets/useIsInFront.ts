@@ -3,8 +3,9 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 
 /**
- * Pages on which a layer is visible. "page": only the layer's own page. "everyPage": all pages. "everySheet": all
- * pages, and all other layers are hidden. Only the session expired dialog uses "everySheet".
+ * Defines where a dialog or sheet is visible. "page": only on the page that contains it. "everyPage": on all pages.
+ * "everySheet": on all pages, even after the session has expired, which hides all other sheets. Only the session
+ * expired dialog uses "everySheet".
  */
 export type Reach = 'page' | 'everyPage' | 'everySheet';
 

@@ -18,10 +18,7 @@ interface Answers {
   gender: string;
 }
 
-/**
- * Draft of the three forms with personal details. The draft keeps the input when the applicant goes back. Without the
- * draft, the gender would be reset to "male".
- */
+/** Draft of the three forms with personal details. The draft keeps the input when the applicant goes back. */
 export const answers = createDraft<Answers>('details', {
   names: {},
   nationality: null,

@@ -99,8 +99,8 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
 }
 
 /**
- * Returns a function that opens the payment page for the current bill. The function does nothing after the customer has
- * started another bill.
+ * Returns a function that opens the payment page for the bill that was just fetched. The function does nothing if the
+ * customer has fetched another bill since then.
  */
 export function toPayment(navigation: Pick<AppNavigation, 'navigate'>): () => void {
   const { billFetchData } = useBBPSStore.getState();

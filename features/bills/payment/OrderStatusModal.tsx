@@ -21,7 +21,7 @@ import type { BillOutcome } from './billOutcome';
 interface OrderStatusModalProps {
   /** Result of the payment. The dialog is hidden while the result is null. */
   outcome: BillOutcome | null;
-  /** Order details that the dialog shows if no order was created. */
+  /** Bill or recharge that the customer wanted to pay. The dialog shows its details if no order was created. */
   wanted: BillSummary;
   /** Page that the back button of the order details opens. */
   returnScreen: 'BBPSEntry' | 'RechargeStart';

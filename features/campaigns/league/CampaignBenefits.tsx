@@ -14,7 +14,7 @@ export default function CampaignBenefits() {
 }
 
 /**
- * Returns the backend's description of the page about the customer's first prize. Returns undefined if the customer has
+ * Returns the backend's description of the page that shows the customer's prize. Returns undefined if the customer has
  * won nothing, or if the prize has no page.
  */
 function benefitScreen(history: BenefitHistory | undefined) {

@@ -9,7 +9,7 @@ interface OverLimitModalProps {
   showOverLimitModal: boolean;
   /** Called when the sheet closes without a change. `value` is the current setting. */
   hideOLModal: (controlName: 'allowOverLimit', value: boolean) => void;
-  /** New value that the customer is asked to confirm. */
+  /** Setting that the customer is asked to confirm: true to allow purchases slightly above the credit limit. */
   allowOverLimit: boolean;
   updateOverLimitControl: (allowOverLimit: boolean) => void;
 }

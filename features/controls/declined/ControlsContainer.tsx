@@ -62,7 +62,7 @@ export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
-  // Re-renders when the name of the main card holder is loaded.
+  // Re-renders when the main card holder's name is loaded, because `unlockedBy` returns a text with this name.
   useParentsName();
   const own = controls.filter(({ lock }) => !lock);
   const areAllOn = own.every(({ enabled }) => enabled);
@@ -72,8 +72,8 @@ export function ControlsContainer() {
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      // The "Save Changes" button is also enabled if all controls are already on, because the success dialog lets the
-      // customer review the limits.
+      // The customer can also save if all controls are already on. Nothing changes then, but the success dialog offers
+      // to review the limits, which may also have blocked the payment.
       isEmpty={own.length === 0 || !(areAllOn || isChanged)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}

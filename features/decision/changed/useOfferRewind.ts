@@ -23,8 +23,9 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Returns true if the offer no longer exists because it was accepted. Call this function if the backend refuses to
- * accept the offer: after a broken connection, phones send a request twice, and the backend refuses the second request.
+ * Returns true if the offer no longer exists, because it was already accepted. Call this function if the backend
+ * refuses to accept the offer. After a broken connection, the phone may have sent the request twice, and the backend
+ * refuses the second request.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(

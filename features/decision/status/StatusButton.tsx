@@ -18,7 +18,7 @@ interface StatusButtonProps {
   label?: string;
 }
 
-/** Button in a row of the application status, such as "Retry". */
+/** Button beside one of the checks on the application status page, such as "Retry" for a missing credit report. */
 export const StatusButton = ({
   text,
   color,
@@ -51,7 +51,7 @@ export const StatusButton = ({
   </Touchable>
 );
 
-/** Icon at the end of a row that needs no more action. */
+/** Icon beside a check on the application status page that needs no more action from the applicant. */
 export const StatusBadge = ({ color, icon }: { color: string; icon: IconName }) => (
   <View style={[styles.badge, { backgroundColor: color }]}>
     <Icon name={icon} size={14} color={THEME.bg_white} strokeWidth={3} />

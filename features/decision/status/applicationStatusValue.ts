@@ -30,7 +30,10 @@ export const getCibilNotFound = (value: string): boolean =>
   remoteConfigValues.cibilNotFoundStatus.includes(value);
 
 interface MissingData {
-  /** First letters of the statuses of the four rows, such as "RSSS". Undefined if no data is missing. */
+  /**
+   * First letter of the status of each check on the application status page (CIBIL, Experian, identity, address), such
+   * as "RSSS". Undefined if no data is missing.
+   */
   value?: string;
   counts?: BureauCounts;
 }

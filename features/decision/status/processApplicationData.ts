@@ -13,7 +13,10 @@ import type { Decision } from '../../../shared/decision/requestDecision';
 import { dataCodes, getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
 import { processScoreInfo } from './scores';
 
-/** Data for the rows of the status page. */
+/**
+ * Data that the application status page shows: the backend's response, and the number of requests for each credit
+ * report.
+ */
 export type StatusData = Record<string, unknown> & BureauCounts;
 
 interface StatusChanges {

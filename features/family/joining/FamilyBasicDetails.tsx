@@ -24,8 +24,8 @@ const empty = {
 };
 
 /**
- * Details that the bank may ask for, in the order of the form. Each row contains the detail's name in
- * `cardHolderDelta`, its name in the form, and the message if the detail is missing.
+ * Fields that the form only shows if the bank needs them. Each row contains the field's name in `cardHolderDelta`, its
+ * name in the form, and the message if the field is empty.
  */
 const asked = [
   ['fatherName', 'fName', 'Please select Fathers Name'],

@@ -27,8 +27,8 @@ const read = (orderId: string) =>
   }).sendRequest();
 
 /**
- * Fetches the refund of a payment. Returns "unread" if the response contains no refund. If another page fits better,
- * opens that page and returns undefined.
+ * Fetches the refund of a payment for an FD. Returns "unread" if the response contains no status. If the refund isn't
+ * complete or the request has failed, opens another page and returns undefined.
  */
 export async function getFDDetails(
   orderId: string,

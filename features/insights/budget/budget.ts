@@ -69,8 +69,8 @@ interface Change {
 }
 
 /**
- * Changes a limit. Returns true if the backend has saved the change. Otherwise shows the reason in a toast and returns
- * false.
+ * Changes the limit for a spend category or for the whole month. Returns true if the backend has saved the change.
+ * Otherwise shows the reason in a toast and returns false.
  */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
   const sent = await sendNewest({

@@ -46,8 +46,8 @@ export function CardBox({ kycMode, cardKycStatus, cardStatus }: CardBoxProps) {
   };
   const press = () => {
     if (isCall && isIn(explainedElsewhere, cardKycStatus)) navigation.navigate('StartVideoKyc');
-    // An inactive card means that the applicant must verify the Aadhaar first. `KycLandingPage` has no card for this,
-    // so another page opens.
+    // If the video call is "INACTIVE", the applicant must verify the Aadhaar number first. `KycLandingPage` doesn't
+    // offer this step, so another page opens.
     else if (cardStatus === 'INACTIVE') navigation.navigate('StartAadharWebEkyc');
     // Loads the status of the video call again, because the agents' working hours may have started in the meantime.
     else if (isCall && (!isOpen || cardKycStatus === 'OUTSIDE_WORKING_HOURS')) loadAnew();

@@ -25,8 +25,8 @@ const initialState = {
   updateEmailIDShown: false,
 
   /**
-   * Email ID that the customer has verified with an account or a link. `userIdentityUid` is the customer's id in the
-   * identity service.
+   * Email ID that the customer has verified, by logging in to their email account or by opening a link in an email.
+   * `userIdentityUid` is the customer's id in the identity service.
    */
   userSignedInEmail: null as string | null,
   userIdentityUid: null as string | null,

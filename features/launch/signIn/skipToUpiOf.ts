@@ -1,7 +1,10 @@
 import { stringAt } from '../../../core/helpers/lookups';
 import type { SkipToUpi } from '../../../core/session/SessionRecord';
 
-/** Returns whether the customer uses only UPI, without a card. `customer` is the response that opens the session. */
+/**
+ * Reads from the login response whether the customer has chosen to use only UPI, without a credit card. Unknown values
+ * count as "DECLINED".
+ */
 export function skipToUpiOf(customer: unknown): SkipToUpi {
   const choice = stringAt('skipToUpi', customer);
   return choice === 'APPROVED' || choice === 'PENDING' ? choice : 'DECLINED';

@@ -10,7 +10,10 @@ const STEP = 10;
 /** Returns the time until a marker has its full size, in milliseconds after the markers were added. */
 export const grownAfter = (index: number): number => index * STEP + DURATION;
 
-/** Marker of a store that grows when it appears. The markers appear one after the other, by `index`. */
+/**
+ * Marker of a store on the map. The marker grows when it appears. The markers appear one after the other, in the order
+ * of `index`.
+ */
 export function StoreMapMarker({ index }: { index: number }) {
   const scale = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -13,6 +13,6 @@ const steps = {
 
 type RentStep = (typeof steps)[keyof typeof steps];
 
-/** Returns the next page of the setup, or undefined if the state is unknown. */
+/** Returns the page that continues the setup of a landlord. Returns undefined if `rentState` is unknown. */
 export const nextStepOf = (rentState = ''): RentStep | undefined =>
   Object.hasOwn(steps, rentState) ? steps[rentState as keyof typeof steps] : undefined;

@@ -21,7 +21,9 @@ const bureaus = [
   'This will show in your credit report and may lower your credit score.',
 ];
 
-/** Asks the customer to confirm an action that can't be undone. */
+/**
+ * Explains the consequences of a choice, such as a report to the credit bureaus, and asks the customer to accept them.
+ */
 export const ImpactModal = ({
   isVisible,
   closeModal,

@@ -14,7 +14,7 @@ interface VelocityDeclinedModalProps {
   closeModal: () => void;
 }
 
-/** Explains that the backend has declined the purchase for now. */
+/** Shows why the backend has declined the purchase, and lets the customer try again. */
 export function VelocityDeclinedModal({ message, closeModal }: VelocityDeclinedModalProps) {
   const shown = useLastNonNull(message);
   return (

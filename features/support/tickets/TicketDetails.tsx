@@ -33,8 +33,8 @@ export default function TicketDetails() {
   };
   const newestFirst = tickedetailsdata && [...tickedetailsdata].reverse();
   /**
-   * Scrolls to the newest message after the customer has rated the answer, because the reply button is below that
-   * message.
+   * Scrolls to the newest message after the customer has rated the support with thumbs up or down, because the reply
+   * button is below this message.
    */
   const showNewest = () => {
     if (thumbSeleected) flatListRef.current?.scrollToOffset({ offset: 0 });

@@ -50,7 +50,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     if (sent.is === 'unknown') return;
     const { made } = sent;
     return () => {
-      // The refund was sent to another account if the customer had already tapped "Confirm" with that account.
+      // If the customer had already tapped "Confirm" with another account, the refund was sent to that account.
       if (made.accountNumber !== target.accountNumber)
         toast.show(`Your refund was already sent to ${accountName(made)}`, 'long');
       navigation.navigate('RefundSuccess', { amount: transferAmount });

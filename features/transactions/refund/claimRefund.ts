@@ -25,7 +25,10 @@ interface Claim {
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
   `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
-/** Returns the part of the refund that has paid the card's bill. */
+/**
+ * Transfers a refund to a bank account. Repeated taps can't transfer the refund twice. If the transfer succeeds, `made`
+ * in the result is the bank account that receives the money.
+ */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 

@@ -19,8 +19,8 @@ interface Answered {
 }
 
 /**
- * Sends the details from all forms and then opens the next step of the application. `screen` is the name of the last
- * form.
+ * Sends the applicant's personal details to the backend and then opens the next step of the application. `screen` is
+ * the name of the current page, for error reports.
  */
 export function useDetailsUpdate(screen: LastForm, { onTaken, onDuplicate }: Answered = {}) {
   const finishStep = useStepDone();

@@ -83,7 +83,7 @@ const upiEligibility = createQuery({
       successResp: RupayActivationApiService.upiSuccess,
     }).sendRequest(),
 });
-/** Sends a new request each time. Calls during a pending request share its response. */
+/** Fetches the eligibility even if it is already cached. Calls during a pending request share its response. */
 const askUpiEligibility = upiEligibility.fetch;
 
 export const RupayActivation = {

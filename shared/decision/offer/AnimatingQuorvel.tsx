@@ -27,7 +27,7 @@ export function AnimatingQuorvel() {
   const between = <Value extends number | string>(start: Value, end: Value) =>
     rocking.interpolate({
       inputRange: [0, 1],
-      outputRange: [start, end] as number[] | string[], // This cast is safe, because `start` and `end` have the same type.
+      outputRange: [start, end] as number[] | string[], // This cast is safe, because `start` and `end` are both numbers or both strings.
     });
 
   return (

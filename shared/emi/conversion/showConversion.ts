@@ -23,7 +23,10 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
 }
 
 interface ConversionOptions {
-  /** True for an overdue bill. The backend may refuse its conversion until the down payment is booked. */
+  /**
+   * True for an overdue bill. If the backend refuses the conversion, the toast then says that the down payment is still
+   * being processed.
+   */
   isBillLate?: boolean;
   /** True if the customer shouldn't be asked to rate the app. */
   skipsRating?: boolean;

@@ -3,8 +3,8 @@ import { os } from '../../../platform/os';
 import { screenCapture } from '../../../platform/screenCapture';
 
 /**
- * Runs `change` and logs its errors. `fileName` and `funcName` aren't the current names but those of earlier logs, so
- * that the logs can be compared.
+ * Runs `change` and logs its errors. `fileName` and `funcName` are the names that earlier versions of the app have
+ * logged, so that new and old logs can be compared.
  */
 async function attempt(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
   try {

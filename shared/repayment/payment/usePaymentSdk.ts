@@ -14,8 +14,8 @@ export interface Visit<End> {
   /** Starts the SDK. Resolves to true if the SDK is running. */
   start: () => Promise<boolean>;
   /**
-   * Checks if the payment should continue, for example by asking the customer. Called while the SDK starts. If the
-   * result is false, this function has already shown the reason.
+   * Returns false if the payment shouldn't start, for example because the customer has cancelled. This function then
+   * also shows the reason. Called while the SDK starts.
    */
   goesOn?: () => Promise<boolean>;
   /**

@@ -1,6 +1,6 @@
 import type { PaymentState } from '../payment/paymentStateOf';
 
-/** Earlier payment towards the card's bill, as the backend lists it. */
+/** Payment of the card's bill, from the backend's list of earlier payments. */
 export interface ListedRepayment {
   transactionToken: string;
   state: PaymentState;

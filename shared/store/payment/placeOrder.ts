@@ -12,8 +12,8 @@ import { backendService, createRequestBody, type OrderData, orderServiceOf } fro
 import { sharesOf } from './sharesOf';
 
 /**
- * New order. `page` is missing if the response was lost and the order was found in the backend's order list.
- * `isEarlier` is true if an earlier press created the order.
+ * New order. `page`, the first page of the payment gateway, is missing if the response was lost and the order was found
+ * in the backend's order list. `isEarlier` is true if an earlier attempt to buy the item has created the order.
  */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 

@@ -87,8 +87,8 @@ export const TransactionLine = memo(
       </Touchable>
     );
     if (!hasButton) return line;
-    // The DCC label is a button, so it is rendered beside the row's button. Keyboards and screen readers couldn't reach
-    // a button inside another button.
+    // The label "DCC" opens an explanation. It is rendered beside the row's button, because keyboards and screen
+    // readers can't reach a button inside another button.
     return (
       <View>
         {line}

@@ -30,7 +30,7 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Converts numbers to text, because the backend may send an id as a number. An empty text stays unchanged.
+      // Doesn't use `stringAt`, because the backend may send an id as a number, for which `stringAt` returns undefined.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };

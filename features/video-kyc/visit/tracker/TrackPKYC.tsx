@@ -17,7 +17,9 @@ import { PkycTrackStep } from './PkycTrackStep';
 import { getInfoStatus, markOf } from './tracking';
 import { useTracking } from './useTracking';
 
-/** Shows the progress of the agent's visit. The applicant can reschedule the visit here. */
+/**
+ * Refetches the appointment, because the backend only allows the applicant to reschedule in some steps of the visit.
+ */
 export default function TrackPKYC() {
   const navigation = useNavigation();
   const steps = useTracking();

@@ -10,8 +10,8 @@ import type { Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
 /**
- * Sends requests for Swipe to Pay. `hasOwn401`: if the session has expired, the approval sheet asks for the PIN instead
- * of showing the app's general dialog.
+ * Sends requests for Swipe to Pay. If the session has expired, the approval sheet asks for the PIN, so `hasOwn401`
+ * keeps the app's general dialog closed.
  */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {

@@ -64,8 +64,8 @@ export function forgetApprovalRequests(): void {
 }
 
 /**
- * Puts the purchase that was taken last back into the queue, unless a newer purchase has arrived. Call this function if
- * the customer couldn't decide.
+ * Makes the purchase that `takeApprovalRequest` returned last available again, unless a newer purchase has arrived.
+ * Call this function if the customer couldn't decide about the purchase.
  */
 export function returnApprovalRequest(): void {
   newest ??= handedOut;
