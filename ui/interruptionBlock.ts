@@ -8,8 +8,8 @@ type Task = 'webSession' | 'code';
 const inFront: Record<Task, number> = { webSession: 0, code: 0 };
 
 /**
- * Returns true while a page with this task is visible. In this case, don't open another page, because the customer
- * would have to start the task again.
+ * Returns true while the customer is busy with this task. Links and push notifications must not open another page then,
+ * because the customer would have to start the task again.
  */
 export const isInterruptionBlocked = (task: Task): boolean => inFront[task] > 0;
 

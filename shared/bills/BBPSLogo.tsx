@@ -13,7 +13,7 @@ export const BBPSMark = () => (
   </View>
 );
 
-/** Shows the footer of pages whose payments go through BBPS. */
+/** Shows "Secured by" and the logo of BBPS, the Indian system for bill payments, at the bottom of a page. */
 export const BBPSLogo = () => (
   <View style={styles.bar}>
     <VynText size="xxs" color={THEME.text_gray}>

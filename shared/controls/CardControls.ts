@@ -149,7 +149,8 @@ export class CardControls {
   }
 
   /**
-   * Like `setCardControls`, with an older request that the card tab and the pages in `features/controls/classic` use.
+   * Changes the controls with version 2 of the request, which the card tab and the pages in `features/controls/classic`
+   * use. All other pages use `setCardControls`.
    */
   async setControlsV2(controls: ControlRecord): Promise<unknown> {
     return new APIService(API_URLS.updateAuthControlsV2, {

@@ -1,7 +1,10 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
 import type { FdAccount } from './deposits';
 
-/** Types of the FD banner. The bank FED reports the status of each deposit, the bank SBM doesn't. */
+/**
+ * Types of the FD banner: "FED_FD_BANNER" if the bank reports the status of each deposit, as the bank FED does,
+ * otherwise "SBM_FD_BANNER".
+ */
 export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',
   SBM_FD_BANNER: 'SBM_FD_BANNER',

@@ -11,7 +11,10 @@ export interface NameError {
 
 type Relative = 'you' | NamePattern;
 
-/** For each relative, the people who must have a different name, in the order of the comparison. */
+/**
+ * People whose names must differ from the name of each relative. If several of them have this name, the error message
+ * mentions the first one.
+ */
 const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],
   father: ['you', 'mother', 'wife'],

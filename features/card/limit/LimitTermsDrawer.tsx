@@ -17,8 +17,8 @@ const limitTerms = {
 interface LimitTermsDrawerProps {
   isVisible: boolean;
   /**
-   * True if the new limit is higher than the current limit. False if the current limit is unknown, because the terms
-   * for a revision are correct for higher and lower limits.
+   * True to show the terms for a higher limit. False if the new limit is lower or the current limit is unknown, because
+   * the terms for a "revision" are correct for any new limit.
    */
   isIncrease: boolean;
   closeModal: () => void;

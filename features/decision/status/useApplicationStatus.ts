@@ -71,7 +71,10 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
     visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
   };
 
-  /** Increases the number of requests to a credit bureau, first in the phone's storage and then on the page. */
+  /**
+   * Counts a request to a credit bureau. Adds 1 to the number in the phone's storage, and then to the number on the
+   * page.
+   */
   async function checkForRetryCount(key: BureauCount): Promise<void> {
     const count = (get().statusData?.[key] ?? 0) + 1;
     await keepRetryCount(key, count);

@@ -41,8 +41,8 @@ const toNewLimit: Lead = (navigation) => navigation.replace('PostIncreaseFD');
 const toProfile: Lead = (navigation) => navigation.replace('Profile');
 
 /**
- * Functions that open the next step of an FD top-up, by page and status. If a status is missing, the customer stays on
- * the page.
+ * Next step of an FD top-up, by page and by the status that the backend sends. If a page has no entry for a status, the
+ * customer stays on the page.
  */
 const ways = {
   LimitIncreaseLandingPage: {

@@ -12,8 +12,8 @@ interface Choice {
   /** Ids of the selected family members. An empty list selects all members. */
   members: readonly string[];
   /**
-   * Kind of transactions in the list. Undefined shows all kinds. The groups by category and merchant ignore this
-   * filter.
+   * Kind of transactions that the list shows, such as refunds. Undefined shows all kinds. Spends that are grouped by
+   * category or merchant aren't filtered by kind.
    */
   paymentType?: Kind;
 }

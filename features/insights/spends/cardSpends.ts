@@ -31,8 +31,8 @@ export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
 const useStatement = createSessionStore<{ seen?: object }>(() => ({}));
 
 /**
- * Refetches the newest month if the mini statement has changed since the last call, because customers look for a
- * payment right after paying.
+ * Refetches the spends of the newest month if the mini statement has changed since the last call. This way, a payment
+ * is listed right after the customer has paid.
  */
 export async function followPurchases(): Promise<void> {
   const latest = miniStatement.getData() && (await miniStatement.ensureData().catch(() => undefined));

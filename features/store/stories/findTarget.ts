@@ -9,7 +9,10 @@ interface Subject {
   storyType: typeof VOUCHERS | typeof HOMESERVICE;
   itemNo?: string;
   returnScreen?: string;
-  /** True if the customer wants to buy another home-service plan instead of using the current plan. */
+  /**
+   * Returns a function that opens the page after the introduction to gift cards or home services. This page replaces
+   * the introduction, so that the back button doesn't open the introduction again.
+   */
   ignoreHistory?: boolean;
 }
 

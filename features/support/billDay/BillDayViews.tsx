@@ -143,8 +143,8 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
 }
 
 /**
- * In the sheet, the list of days scrolls, so that the buttons below it stay visible. On the page, everything scrolls
- * together.
+ * List of the days that the customer can choose. If `scrolls` is true, only the list scrolls, so that the buttons below
+ * it stay visible. Otherwise, the whole page scrolls.
  */
 const DayList = ({ scrolls, children }: { scrolls: boolean; children: ReactNode }) =>
   scrolls ? (

@@ -11,8 +11,8 @@ import { referralProgramme, useInvitation } from '../../../shared/rewards/referr
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
 /**
- * Returns the banners of the profile page, in this order: change the credit limit, invite friends, and ask for a
- * notification about a higher limit. `notify` requests this notification.
+ * Returns the banners of the profile page, in this order: change the credit limit, invite friends, and "Notify me" for
+ * customers who want to know when a higher limit is available. Call `notify` when the customer presses "Notify me".
  */
 export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => void } {
   const [productType, setProductType] = useState<ProductType>();

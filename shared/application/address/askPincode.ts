@@ -3,7 +3,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { UrlHelper } from '../../../core/requests/UrlHelper';
 
-/** Fetches the city and the localities of a PIN code. The list is empty if the backend doesn't know the PIN code. */
+/**
+ * Fetches the city and the localities of a postal code. `localities` is empty if the backend doesn't know the postal
+ * code.
+ */
 export async function askPincode(pincode: string): Promise<{ city?: string; localities: string[] }> {
   const address = new UrlHelper(API_URLS.autofillLocality, { queryParams: { pincode } }).createUrl();
   const { status, data } = await apiFetchInstance(address, 'GET');

@@ -1,4 +1,4 @@
-/** Score ranges in ascending order. `from` and `to` are inclusive. */
+/** Quality levels of an address score, lowest first. The scores `from` and `to` belong to the level. */
 const bands = [
   { scoreType: 'LOW', from: Number.MIN_SAFE_INTEGER, to: 59, color: '#d85252' },
   { scoreType: 'MEDIUM', from: 60, to: 69, color: '#fdd566' },

@@ -35,8 +35,8 @@ export interface ConversionHost {
 }
 
 /**
- * Converts a purchase or the bill to EMIs, or starts the down payment, after the customer has agreed. Then opens the
- * next page.
+ * Converts a purchase or the bill to EMIs after the customer has agreed, and then opens the next page. If a down
+ * payment is required, starts the down payment instead.
  */
 export function useConversion(
   navigation: ScreenNavigation,

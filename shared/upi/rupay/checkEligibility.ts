@@ -21,7 +21,7 @@ import type { RupayActivationState } from './useRupayActivation';
 
 const { sessionTokenState, errorCodes } = QuorvelUPISDK;
 
-/** UPI flows that first fetch the UPI state of this phone. The UPI pages use this state to select their first page. */
+/** UPI flows that begin by fetching the UPI state of this phone, because their first page depends on this state. */
 const onPhone: readonly string[] = [
   processTypes.SETUP,
   processTypes.SCAN_AND_PAY,

@@ -11,7 +11,7 @@ import { lockAgain } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
 
-/** Steps in which the customer can cancel the purchase. */
+/** Steps of the approval sheet in which the customer can cancel the purchase. */
 const asking: readonly ModalType[] = [
   modalTypes.CONTROL_ACTIVATION,
   modalTypes.TRANSACTION_LIMIT,
