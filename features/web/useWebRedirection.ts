@@ -39,8 +39,8 @@ export const initialState: WebRedirectionState = {
 type Store = StoreAccess<WebRedirectionState>;
 
 /**
- * Number of the current visit to a merchant's web page. Responses of an earlier visit are ignored, because the card
- * details must be hidden on the next merchant's page.
+ * Number of the current visit to a merchant's web page. Responses from an earlier visit are ignored, because they would
+ * show the card details on the next merchant's page.
  */
 let visit = 0;
 

@@ -75,7 +75,7 @@ const billsOfEveryKind: Make[] = [
   bill('bl-gas', { 'Customer ID': 'GAS-7712' }),
 ];
 
-/** Returns `count` sample orders, newest first. The functions in `makes` take turns at creating an order. */
+/** Returns `count` sample orders, newest first. The functions in `makes` create them in turn. */
 const history = (person: Person, makes: readonly Make[], count: number, daysBetween: number): OrderRecord[] =>
   Array.from({ length: count }, (_, index) =>
     makes[index % makes.length](

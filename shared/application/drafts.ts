@@ -47,7 +47,7 @@ export async function readDrafts(): Promise<void> {
 let timer: ReturnType<typeof setTimeout>;
 
 /**
- * Stores all unsent drafts on the phone, with a debounce. If storing fails, the drafts are only lost when the app
+ * Stores all unsent drafts on the phone, with a debounce. If storing fails, the drafts stay in memory until the app
  * closes.
  */
 function storeOnPhone(): void {

@@ -133,7 +133,7 @@ export class CardControls {
 
   /**
    * Changes the card's controls, for example `{ controls: { domestic: { allowEcom: true } } }`. Call `getCardControls`
-   * first, because the change needs its token.
+   * first, because it stores a token that this request needs.
    */
   setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
     return named('setCardControls', async () => {

@@ -126,8 +126,8 @@ function tellRefusal(refusal: string | undefined): void {
 }
 
 /**
- * Store of the selected card and of the sheets in which the customer changes card controls. The values of the controls
- * are in `cardQueries`.
+ * Store for changing card controls: the selected card, and the state of the open sheet. The values of the controls are
+ * in `cardQueries`.
  */
 export const useCardControls = createSessionStore<CardControlsStore>((set, get) => ({
   locks: {},

@@ -24,7 +24,7 @@ export interface StoreOrdersQuestion {
 /** Purchases in the store, the newest first. Bills and home-service plans have their own lists. */
 export const storeOrders = createInfiniteQuery({
   request: async ({ category, month }: StoreOrdersQuestion, page) => {
-    // In the backend, products that are delivered by courier have their own service.
+    // The backend has a separate order list for products that are delivered by courier.
     const service = category === 'PHYSICAL_GOODS' ? category : 'STORE';
     return withoutCodes(await getOrderList(service, { page, category, month }));
   },

@@ -113,7 +113,10 @@ const noAccount = {
 };
 
 export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
-  /** Returns functions that change the state only while the current payment request is still the newest. */
+  /**
+   * Returns functions for the current payment request. After a newer payment request has started, `isCurrent` returns
+   * false and `change` does nothing.
+   */
   const forThis = () => {
     const { requestNo } = get();
     const isCurrent = () => get().requestNo === requestNo;

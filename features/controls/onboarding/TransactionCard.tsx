@@ -16,7 +16,7 @@ interface TransactionCardProps {
   children?: ReactNode;
 }
 
-/** Control that the customer can select. The whole box works as a checkbox. */
+/** Checkbox for a card control, such as online payments. A tap anywhere on the box selects the control. */
 export function TransactionCard({ id, title, note, isWarning = true, children }: TransactionCardProps) {
   const isSelected = useCardControlsOnboarding((state) => state.selectedIds.includes(id));
   const selectControl = useCardControlsOnboarding((state) => state.selectControl);

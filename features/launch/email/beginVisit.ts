@@ -69,7 +69,7 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
     showFetchedEmail: true,
     showEmailLinkAuth: booleanAt('showEmailAuth', data) === true,
   });
-  // Logs out of Google, so that the customer can choose an account.
+  // Logs out of Google, so that Google asks the customer which account to use.
   await signIn.googleSignOut();
 }
 

@@ -14,8 +14,8 @@ import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs'
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
 /**
- * Toast for requests without a response. The customer stays on the page and can try again, because the error page would
- * end the sign-up.
+ * Text of the toast if a request gets no response. The customer then stays on the page and can try again. The error
+ * page would end the sign-up.
  */
 const UNANSWERED = 'Service Unavailable';
 

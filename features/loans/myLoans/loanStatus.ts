@@ -30,7 +30,7 @@ const transferred: LoanOutcome = {
   subText: 'Amount has been successfully transfered to your bank account',
 };
 
-/** Loan statuses, by the text that the backend sends for each status. */
+/** Meaning of each loan status. The keys are the texts that the backend sends. */
 const statuses: Readonly<Record<string, LoanStatus>> = {
   'Transaction Pending': { look: 'pending', fate: 'unpaid' },
   'Transaction Failed': { look: 'failed', fate: 'refused' },

@@ -16,7 +16,10 @@ import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
 const pageName = 'RePaymentStatus';
-/** Delay before the promotion opens, so that the customer can read the payment result first. */
+/**
+ * Delay before a sheet about offers of nearby stores opens, in milliseconds. The customer can read the payment result
+ * first.
+ */
 const PROMOTION_DELAY_MS = 1500;
 
 /** Shows the result of a payment that the backend has confirmed. */
