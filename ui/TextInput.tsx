@@ -36,7 +36,7 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The field is mounted, so it isn't null.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // This cast is safe, because the text field is mounted when this function runs.
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {

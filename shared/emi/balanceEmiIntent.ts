@@ -11,10 +11,7 @@ interface BalanceEmiIntent {
   requestData: Record<string, unknown>;
 }
 
-/**
- * Statuses that mean that no down payment is pending. -1: there never was a down payment, 9: the down payment has
- * expired.
- */
+/** Statuses without a pending down payment: -1 if there never was a down payment, 9 if the down payment has expired. */
 const settled = [-1, 9];
 
 function intentValidator(answer: unknown): BalanceEmiIntent | null {

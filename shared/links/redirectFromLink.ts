@@ -17,7 +17,8 @@ export function redirectFromLink(
   value: unknown,
   said: Record<string, unknown>,
 ): void {
-  // A link must not close a page. Only the web page that is open in the in-app browser can use this type.
+  // The type "CLOSE_EXTERNAL_LINK" closes a page. Links can't use this type, only the web page that is open in the
+  // in-app browser.
   if (type === 'CLOSE_EXTERNAL_LINK') return;
   if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

@@ -30,7 +30,8 @@ function createJoining(campaignUUId: string) {
 type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
 
 /**
- * Loads a journey campaign and shows its steps one by one. If `toOptin` is true, the customer joins the campaign first.
+ * Loads the steps of a campaign journey and shows them one by one. If `toOptin` is true, the customer joins the
+ * campaign first.
  */
 export function useCampaignJourney(campuid: string, toOptin: boolean) {
   const [state, setState] = useState<State>({ is: 'loading' });

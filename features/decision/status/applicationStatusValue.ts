@@ -6,7 +6,8 @@ import { type BureauCounts, getRetryCount } from '../../../shared/decision/burea
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /**
- * Number of requests after which a missing credit report can end the application. The page shows "Not Found" earlier.
+ * Number of requests after which a missing credit report counts as not found, which can end the application. The page
+ * `ApplicationStatus` already shows "Not Found" after two requests.
  */
 const NOT_FOUND_AFTER = 9;
 

@@ -12,7 +12,7 @@ const tabs = [
 export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {
-    // Invalidates the eligible transactions, so that the next visit loads them again.
+    // Invalidates the transactions that can be converted to EMIs, so that the next visit loads them again.
     eligibleTransactions.invalidate();
     navigation.goBack();
   };

@@ -17,8 +17,8 @@ export function RewardsData({ pageName }: { pageName: string }) {
     navigation.navigate('Offers');
   };
   const openHistory = () => {
-    // Resets the deal before the points history opens. Otherwise the deal's page would show this message again when the
-    // customer returns.
+    // Resets the deal, because the message about the earned points would otherwise appear again when the customer
+    // returns from the points history.
     close();
     navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
   };

@@ -25,7 +25,7 @@ export interface OpenOrder extends Pending {
   price?: number;
 }
 
-/** Paths of the order fields that identify the product and the recipient. */
+/** Paths of the fields that say what an order is for, such as the product and the recipient. */
 const subjectPaths = [
   'service',
   'itemNo',

@@ -42,8 +42,8 @@ export interface Payment {
 /** Navigation options of the payment status page. */
 export interface Onward {
   /**
-   * Page to open when the customer leaves the payment status page. "below": the page that is open below the status
-   * page.
+   * Page to open when the customer leaves the payment status page. "below" only closes the status page, so that the
+   * page below it is visible again.
    */
   wayBack: RouteName | 'below';
   /**

@@ -14,7 +14,10 @@ import { proceedWith } from './proceedWith';
 
 export const TRY_LATER = 'Please try after sometime';
 
-/** Logs in with Apple. Unlike `appleSignInNew`, it accepts hidden email IDs. */
+/**
+ * Logs in with Apple, even if the customer hides their email ID. `appleSignInNew` first explains how to share a hidden
+ * email ID.
+ */
 export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (answer) await enter(signIn, answer);
