@@ -15,7 +15,10 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-/** Returns true for existing customers, who can only change their email ID after their PAN was verified. */
+/**
+ * Tells the app if the customer has verified the PAN, which is required before the email ID can be changed. In the
+ * sandbox, all existing customers have verified the PAN.
+ */
 onOpen<{ mobile: string }>(
   'updateEmailAddressPanValidation',
   'POST',

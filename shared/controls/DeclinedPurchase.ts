@@ -24,8 +24,8 @@ type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
 /**
- * Declined purchase whose page opens after the login. The end of a session doesn't clear this value, because the app
- * also ends the previous session when it starts.
+ * Declined purchase whose page opens after the next login. Ending a session keeps this value, because the app ends the
+ * previous session whenever it starts, before the customer logs in.
  */
 let held: TransactionData | null = null;
 

@@ -34,8 +34,8 @@ type Redirect = (redirection: Redirection) => Promise<unknown> | void;
  */
 function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
-  // `storeNotificationData` opens the page only if the home page is mounted. Otherwise it stores the purchase, and this
-  // line opens the page.
+  // If the home page isn't mounted, `storeNotificationData` only stores the declined purchase. This line then opens the
+  // purchase's page.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 

@@ -61,8 +61,8 @@ export function useBillAgain(
   });
 
   /**
-   * Returns the bill with the biller's newest references. Returns undefined to stop the payment, for example if the
-   * amount has changed.
+   * Refetches the bill right before the payment. Returns undefined to stop the payment, for example if the amount has
+   * changed.
    */
   async function refetch(amount: number): Promise<FetchedBill | undefined> {
     const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;

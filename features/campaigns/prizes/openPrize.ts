@@ -135,8 +135,9 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // Without a campaign id, the app can't check whether a lost request has opened the stamp. The check isn't
-    // necessary, because these stamps are free and open only once. The customer finds the result in the prize history.
+    // Without a campaign id, the app can't find out if the stamp was opened when the response is lost. This does no
+    // harm, because these stamps are free and can be opened only once. The customer finds the result in the prize
+    // history.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {

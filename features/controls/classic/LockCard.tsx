@@ -64,7 +64,8 @@ function Reasons() {
       isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
     });
     if (isAwaited) close();
-    // Closes the page even if the result is unknown, because the controls page shows the last known state of the card.
+    // Closes the page even if it isn't known yet whether the card is locked. The page with the card controls shows the
+    // last known state.
     if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenFocused(leave);
   };
 

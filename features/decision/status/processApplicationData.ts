@@ -27,7 +27,9 @@ interface StatusChanges {
 
 interface Routed {
   respData: Decision;
-  /** Fields of the status page's store that the next page depends on. */
+  /**
+   * State of the application status page. `retryCount` is the number of requests that the page has already repeated.
+   */
   state: { retryCount: number };
   /** Updates the status page. If `callBack` is true, the page polls again after a delay. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;

@@ -5,7 +5,9 @@ export interface Cohort {
   header: string;
   subHeader: string;
   Reason: {
-    /** False if the page shows no reason to this group. The content below then moves up. */
+    /**
+     * False to hide the box that explains why these applicants need a fixed deposit. The content below then moves up.
+     */
     isReasonPresent: boolean;
     icon: IconName;
     ReasonHeader: string;

@@ -11,7 +11,10 @@ interface FdCalculatorRowProps {
   countBy: number;
 }
 
-/** Row of the calculator: an amount, and the rate by which it was calculated. */
+/**
+ * Row of the calculator that estimates what a customer earns with the card in a year. Shows an amount, such as the
+ * rewards, and the rate by which it was calculated.
+ */
 export const FdCalculatorRow = ({ text, amount, rateData, countBy }: FdCalculatorRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>

@@ -28,7 +28,10 @@ export interface OfferToConfirm extends PricedOffer {
   settle: (deposit: ConfirmedDeposit) => void;
 }
 
-/** Returns the approved offer. Its headers name the product, because the session may still contain another product. */
+/**
+ * Returns the approved offer, with headers for all requests about the offer. The headers contain the offered product,
+ * because the session may still contain another product.
+ */
 export const approvedOffer = (): OfferToConfirm => ({
   offerId: FD_OFFER_DATA.offerId,
   headers: {

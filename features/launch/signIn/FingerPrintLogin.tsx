@@ -68,7 +68,10 @@ export default function FingerPrintLogin() {
     }
   };
 
-  /** Shows the biometric prompt again. If no secret is stored, opens the page for the PIN instead. */
+  /**
+   * Shows the biometric prompt again. If the phone has stored no secret for logins with biometrics, opens the page for
+   * the PIN instead.
+   */
   const promptAgain = async () => {
     if (await readSecret()) prompt();
     else openPin(false);

@@ -13,8 +13,8 @@ interface EntryLabelProps {
 }
 
 /**
- * Shows how many points the entry in the middle costs. The label slides out to the right when the customer scrolls to
- * the next entry.
+ * Shows how many points the customer needs to pay `entry`. The label is visible while the entry is in the middle of the
+ * screen. When the customer scrolls to the next entry, the label slides out to the right.
  */
 export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   if (entry.kind === 'locked') return null;

@@ -12,7 +12,8 @@ export interface DeliveryAddress {
 }
 
 /**
- * "none": the bank has no address. "empty": the address has no lines. Undefined if the response contains no address.
+ * Address at the bank. "none": the bank has no address. "empty": all lines of the address are blank. Undefined if the
+ * response doesn't contain the field `customerConfirmedAddress`.
  */
 type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
 

@@ -208,9 +208,9 @@ export class CardDetails implements CardEntry {
           hasOwn401,
         },
       ).sendRequest();
-      // Invalidates the controls after all actions except lock and unlock, which don't change the controls.
-      // `changeLock` stores the new card status after a lock or unlock, because the customer may have changed the lock
-      // again meanwhile.
+      // Locking or unlocking a card doesn't change its controls. After all other actions, the cached controls are
+      // outdated. `changeLock` stores the new card status, because the customer may have changed the lock again
+      // meanwhile.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });

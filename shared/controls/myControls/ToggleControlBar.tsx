@@ -14,7 +14,7 @@ interface ToggleControlBarProps {
   leftComp?: ReactNode;
 }
 
-/** Row for a control or a limit. It shows the current value and a component to change it. */
+/** Row for a card control or a limit: its name, its current value and an element to change it, such as a switch. */
 export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleControlBarProps) => (
   <View style={styles.row}>
     {icon && <View style={styles.icon}>{icon}</View>}

@@ -6,8 +6,9 @@ import { errorPageFor } from '../../launch/router/answers';
 import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
 
 /**
- * Returns a function that opens the next page after the applicant has accepted the offer: the address, a form for
- * missing details, or `StatusScreen`. Resets `isInFlow`, because `StatusScreen` would show the offer again otherwise.
+ * Returns a function that opens the next page after the applicant has accepted the offer: the page for the address, a
+ * form for missing details, or the application status page (`StatusScreen`). Resets `isInFlow`, because the status page
+ * would otherwise show the offer again.
  */
 export async function takeOffer(
   navigation: AppNavigation,

@@ -75,5 +75,8 @@ export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedP
   keptAs: 'pendingRepayments',
 });
 
-/** Returns true if the payment was made on this phone: in this session, or earlier if it is still pending. */
+/**
+ * Returns true if the payment was made on this phone. Only works for payments of this session, and for earlier payments
+ * that are still pending.
+ */
 export const isOwnPayment = (id: string): boolean => sdkEnds.has(id) || pendingRepayments.has(id);
