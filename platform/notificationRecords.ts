@@ -69,7 +69,9 @@ function parse(text: unknown): Record<string, unknown> | undefined {
  */
 const dataOf = (content: Content) => content.data ?? parse(content.dataString);
 
-/** Returns the notification if the app created it, otherwise undefined. */
+/**
+ * Returns the notification as the app has created it. Returns undefined for notifications that the app hasn't created.
+ */
 export const recordOf = (content: Content): AppNotification | undefined =>
   parse(dataOf(content)?.notification);
 

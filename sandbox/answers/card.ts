@@ -45,7 +45,7 @@ function change(call: SignedInCall<CardBody>, status: number) {
 on<CardBody>('createCard', 'PUT', (call) => createFirstCard(call) ?? change(call, 201));
 on<CardBody>('update_card_details', 'PUT', (call) => activateFirstCard(call) ?? change(call, 202));
 on<CardBody>('lockUnlockCard', 'PUT', (call) => change(call, 202));
-/** The app uses this endpoint both to create and to lock floater cards, such as the additional RuPay card. */
+/** The app uses this endpoint to create and to lock additional cards ("floater cards"), such as the RuPay card. */
 on<CardBody>('retrieveCard', 'PUT', (call) => change(call, call.tail.endsWith('/create') ? 201 : 202));
 
 on('keepCardActive', 'POST', () => ({}));

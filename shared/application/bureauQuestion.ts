@@ -19,7 +19,7 @@ const question = createDraft<Question>('bureauQuestion', none);
 const OTP_VALIDITY_MS = 10 * 60 * 1000;
 
 export function storeQuestion(data: Record<string, unknown>, calledFrom?: string): void {
-  // Keeps the original time if the same question is shown again.
+  // If the same question is stored again, keeps the time when the credit bureau asked the question.
   if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now(), isRetry: false });
 }
 

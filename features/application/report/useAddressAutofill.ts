@@ -78,7 +78,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       place = await askPincode(pincode);
     } catch (error) {
       if (isSessionExpired(error)) return;
-      // The list couldn't be loaded, so the applicant can type the locality.
+      // If the localities can't be loaded, the applicant can type the locality instead.
       sendErrorToFirebase(`Locality on address autofill, ${error}`);
     }
     if (pincode !== requestedPinCode.current) return;

@@ -81,7 +81,8 @@ export function useAddress() {
           posted({ isRefused });
           throw error;
         });
-        // Shows a toast if the customer has left the page, because they may think that leaving has cancelled the order.
+        // Shows a toast if the customer has left the page during the request, because they may think that the card
+        // wasn't ordered.
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },

@@ -37,7 +37,10 @@ export function useFirstDeposit(onTermsFailed: () => void) {
     }
   }
 
-  /** Loads the data of the page. The amount isn't fetched again if it is already cached. */
+  /**
+   * Loads the amount and the terms of the FD, the payment methods and the customer's bank account. The amount isn't
+   * fetched again if it is already cached.
+   */
   async function load(): Promise<void> {
     setHasFailed(false);
     try {

@@ -27,7 +27,10 @@ export interface DepositPayment extends Pending {
   chosen?: number;
 }
 
-/** Payment that this phone has no order for: a bank transfer, or a payment on another phone. */
+/**
+ * Payment that wasn't started on this phone, so the phone has no order for it: a bank transfer, or a payment on another
+ * phone.
+ */
 export type PaidElsewhere = Omit<EarlierPayment, 'id'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>

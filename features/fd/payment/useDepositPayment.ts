@@ -124,8 +124,8 @@ export function useDepositPayment(options: Options) {
     const price = priceOf(payload, sum);
     if (price !== sum) {
       onOtherAmount?.();
-      // Checks again for earlier payments, because one of them may have succeeded while the customer was asked about
-      // the amount.
+      // Checks for earlier payments a second time, because one of them may have succeeded while the customer was
+      // deciding about the new amount.
       if (!(await agreesTo(price)) || !(await mayPay(agreed))) return undefined;
     }
     own.current.push(txnId);

@@ -34,7 +34,7 @@ const call: Partial<Record<VkycStatus, CardState>> = {
   AGENTS_TIMEOUT: 'FAILED',
 };
 
-/** Looks and titles of the cards that `KycLandingPage` shows for the KYC methods. */
+/** Titles and states of the cards on `KycLandingPage`. The page shows one card for each KYC method. */
 export const UIConfig = {
   CARD_STATE,
   /** For each KYC method, maps the status of the method to the state of its card on `KycLandingPage`. */

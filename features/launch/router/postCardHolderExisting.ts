@@ -13,7 +13,10 @@ import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeA
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { CardOffer } from './CardOffer';
 
-/** Registers a customer whom the backend already knows as a card holder, and opens the next page of the application. */
+/**
+ * Registers the customer as a card holder if the backend already has their data, and opens the next page of the
+ * application.
+ */
 export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {
   const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
   if (res.status === 409) {

@@ -20,7 +20,10 @@ interface BrandCardProps {
   onOpen: () => void;
 }
 
-/** Brand in the list or above the map. The first press loads the brand's offer, the second press opens its stores. */
+/**
+ * Shows a brand in the list of brands or above the map. The first press loads the brand's offer. The second press opens
+ * the brand's stores.
+ */
 export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou', onOpen }: BrandCardProps) {
   const id = item.storeUuids[0];
   const isLoading = useOfferAroundYouStore(({ loadingBrand }) => loadingBrand === id);

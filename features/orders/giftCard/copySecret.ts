@@ -31,8 +31,8 @@ onSessionEnd(hideNotification);
 let isCopied = () => false;
 
 /**
- * After a minute, removes the notification with the gift card's code, and clears the clipboard if the app is open. If
- * another app is open, `backgroundProcess` clears the clipboard.
+ * Hides a copied gift card code after a minute: removes the notification with the code, and clears the clipboard if the
+ * app is open. If another app is open, `backgroundProcess` clears the clipboard.
  */
 export function scheduleAndClearBackgroundTask(secret: Secret): void {
   const due = Date.now() + CLEARS_AFTER_MS;

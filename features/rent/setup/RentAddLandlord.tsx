@@ -28,7 +28,10 @@ export default function RentAddLandlord() {
   const [typed, setTyped] = useState('');
   const [kind, setKind] = useState<number>();
   const [words, setWords] = useState('');
-  /** Highest loan that the customer can get if the rent is above the limit. Null hides the loan offer. */
+  /**
+   * Highest loan that the customer can get if the typed rent is above the limit for rent payments. Null hides the loan
+   * offer.
+   */
   const [loanLimit, setLoanLimit] = useState<number | null>(null);
   const rentLimit = landlords.use(({ data }) => data?.amountLimit);
   const terms = rentTerms.use(({ data }) => data);

@@ -36,7 +36,7 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
   return isInForce === true;
 }
 
-/** Mandate statuses that confirm a pause or a restart, and the messages for success and failure. */
+/** Changes of a mandate: the statuses that confirm the change, and the toasts for success and failure. */
 const changes = {
   PAUSE: {
     states: ['paused', 'pause'],

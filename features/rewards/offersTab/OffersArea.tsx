@@ -14,7 +14,10 @@ interface OffersAreaProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Shows well-known brands, the EMI switch and the selected categories above the list of offers. */
+/**
+ * Shows the part of the offers tab above the list of offers: well-known brands, a switch for offers with EMIs, and the
+ * selected categories.
+ */
 export function OffersArea({ offers, navigation }: OffersAreaProps) {
   const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
   return (

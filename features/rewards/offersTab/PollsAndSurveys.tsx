@@ -41,8 +41,8 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
   /**
-   * Hides the closed poll or survey and, on purpose, all others to its left. They appear again when the tab gets the
-   * focus.
+   * Hides the poll or survey that the customer has closed, and also all polls and surveys to its left. This is
+   * intended. They appear again when the tab gets the focus.
    */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });

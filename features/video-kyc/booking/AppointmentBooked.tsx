@@ -34,7 +34,8 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // Compares the last known appointment with the current time again, because the call may be able to start now.
+      // If the appointment can't be refetched, compares the last known appointment with the current time again, because
+      // the call may be able to start now.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }

@@ -36,8 +36,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // This request only checks the session, so that an expired session is reported now instead of at the next video
-    // call.
+    // This request is only sent to find out if the session has expired. Otherwise, the customer would notice an expired
+    // session only at the next video call.
     KycAPI.availableDates()
       .catch((error) => {
         if (isSessionExpired(error)) return;

@@ -50,7 +50,7 @@ export function showConversion(
   if (conversion.is === 'converted') {
     if (params?.calledFrom) {
       EventLogger.statusEvent({ statusKey: 'EmiConverted', statusValue: 'EmiRepayment' });
-      // Closes the page with the EMI offer too, because the bill is no longer overdue.
+      // Also closes the page with the EMI offer for the overdue bill, because the bill is no longer overdue.
       navigation.pop(2);
       new NavigationService().navigate('EmiConvertSuccess', params);
     } else navigation.replace('EmiConvertSuccess', params);

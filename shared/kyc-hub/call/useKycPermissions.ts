@@ -36,7 +36,8 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
       else if (!refusal) onGranted();
     } catch (error) {
       consumeKycError({ error });
-      // Starts the video call anyway, because its web page requests missing permissions itself.
+      // If the permissions can't be requested, the video call starts anyway, because its web page requests missing
+      // permissions itself.
       onGranted();
     }
   };

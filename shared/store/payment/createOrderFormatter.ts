@@ -35,7 +35,8 @@ const handlers: Readonly<
 > = {
   base64: (answer, gateway) => ({ gateway, page: { html: readBase64(addressIn(answer)) } }),
   redirect: (answer, gateway) => ({ gateway, page: { url: addressIn(answer) } }),
-  // If reward points pay the whole order, the payment gateway's page starts at the success URL and ends immediately.
+  // If reward points pay the whole order, no payment is needed. The payment gateway's page then starts at the success
+  // URL and closes immediately.
   zero_payment: () => ({ gateway: NO_GATEWAY, page: { url: resultUrl(NO_GATEWAY, 'success') } }),
 };
 

@@ -39,8 +39,8 @@ function askForConsent(): void {
 }
 
 /**
- * Closes the approval sheet if it still asks for the consent to save the card. If the sheet already shows a purchase,
- * it stays open.
+ * Closes the approval sheet if it asks whether merchants may save the card. If the sheet already shows a purchase to
+ * approve, it stays open.
  */
 function closeConsent(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();

@@ -14,7 +14,7 @@ export interface ActivationTexts {
   subTitle: string;
   /** Label of the button. The default is "Activate". */
   confirm?: string;
-  /** `activating` is shown while the controls are being switched on, `activated` afterwards. */
+  /** Text while the controls are being switched on. `activated` is the text afterwards. */
   activating: string;
   activated: string;
   logos: readonly string[];

@@ -21,7 +21,7 @@ onSessionEnd(() => {
   if (isVisible && isPurchase && !isOver) returnApprovalRequest();
 });
 
-/** Store of the approval sheet: its step, its purchase, and the actions of the customer. */
+/** Store of the approval sheet: its current step, the purchase to approve, and the customer's actions. */
 export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => ({
   ...modalSlice({ set, get }),
   ...transactionSlice({ set, get }),
