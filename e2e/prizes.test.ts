@@ -116,38 +116,42 @@ journey(
   },
 );
 
-journey('the slot machine takes one spin for each press and shows the prize', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Rewards' }).click();
-  await openCampaign(page, 'Spin and win');
-  await page.getByRole('button', { name: 'Use 500 points to spin' }).waitFor();
-  await pressRepeatedly(page, /to spin$/);
-  await see(page, 'Congratulations!');
-  await press(page, 'Done');
-  assert.equal(asha.rewardPoints, 4700);
-
-  // The connection breaks after the backend has deducted the points.
-  await page.getByRole('button', { name: 'Use 500 points to spin', disabled: false }).waitFor();
-  await loseResponse(page);
-  await press(page, 'Use 500 points to spin');
-  await see(page, 'You have won Travel mug in Spin and win.');
-  await press(page, 'Done');
-  await see(page, 'You won Travel mug');
-  assert.equal(asha.rewardPoints, 4200);
-  assert.deepEqual(opened(), [{ campaignUid: 'J1' }, { campaignUid: 'J1' }]);
-
-  // 10 points aren't enough to buy a spin, so the customer can use only the free spins.
-  asha.rewardPoints = 10;
-  await back(page);
-  await openCampaign(page, 'Spin and win');
-  for (let free = 0; free < 2; free++) {
-    await page.getByRole('button', { name: 'Spin', exact: true, disabled: false }).click();
+journey(
+  'pressing the button of the slot machine repeatedly uses points only once, and shows the prize',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Rewards' }).click();
+    await openCampaign(page, 'Spin and win');
+    await page.getByRole('button', { name: 'Use 500 points to spin' }).waitFor();
+    await pressRepeatedly(page, /to spin$/);
+    await see(page, 'Congratulations!');
     await press(page, 'Done');
-  }
-  await see(page, '0 free spins');
-  assert.deepEqual(opened().slice(2), [{ token: 'J1-1' }, { token: 'J1-2' }]);
-});
+    assert.equal(asha.rewardPoints, 4700);
+
+    // The connection breaks after the backend has deducted the points.
+    await page.getByRole('button', { name: 'Use 500 points to spin', disabled: false }).waitFor();
+    await loseResponse(page);
+    await press(page, 'Use 500 points to spin');
+    await see(page, 'You have won Travel mug in Spin and win.');
+    await press(page, 'Done');
+    await see(page, 'You won Travel mug');
+    assert.equal(asha.rewardPoints, 4200);
+    assert.deepEqual(opened(), [{ campaignUid: 'J1' }, { campaignUid: 'J1' }]);
+
+    // 10 points aren't enough to buy a spin, so the customer can use only the free spins.
+    asha.rewardPoints = 10;
+    await back(page);
+    await openCampaign(page, 'Spin and win');
+    for (let free = 0; free < 2; free++) {
+      await page.getByRole('button', { name: 'Spin', exact: true, disabled: false }).click();
+      await press(page, 'Done');
+    }
+    await see(page, '0 free spins');
+    assert.deepEqual(opened().slice(2), [{ token: 'J1-1' }, { token: 'J1-2' }]);
+  },
+);
 
 journey('a prize stamp can contain points, a coupon or a product', 'asha', async (page) => {
   await signIn(page);

@@ -32,7 +32,7 @@ test.each([
   },
 );
 
-test('a request for the location permission ends when the customer returns to an iPhone that was locked meanwhile', async () => {
+test('on an iPhone, the location permission counts as denied if the customer locks the phone without answering', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener);

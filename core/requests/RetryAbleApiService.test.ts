@@ -12,7 +12,7 @@ const poll = (options: RetryOptions<Status, Status>) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('`RetryAbleApiService` repeats a request while `checkCanRetry` returns true, and listeners get all responses but the last', async () => {
+test('`RetryAbleApiService` repeats a request while `checkCanRetry` returns true, and passes each response that leads to a retry to the listeners', async () => {
   answer('PENDING', 'PENDING', 'SUCCESS', 'never asked for');
   const seen = jest.fn();
   const request = poll({ checkCanRetry: ({ status }) => status === 'PENDING' });

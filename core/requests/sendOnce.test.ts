@@ -123,7 +123,7 @@ test('`sendOnce` sends a change with `isRepeatable` again when the customer know
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('`sendOnce` can make a change again if the earlier change was made late and then undone', async () => {
+test('`sendOnce` can send a change again if the earlier change was undone in the meantime', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];

@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('only one bank account is selected for refunds of a credit balance, even if the response is lost', async () => {
+test('if the response is lost after the customer has chosen a bank account for refunds, only this account is selected', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');

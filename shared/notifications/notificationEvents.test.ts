@@ -132,7 +132,7 @@ describe.each([
     },
   );
 
-  test('a notification that is tapped during the card application opens its page immediately, because there is no home page', async () => {
+  test('a notification that is tapped during the card application opens its page without waiting for the home page', async () => {
     GLOBAL_DATA.navigation = null;
     showPage('BasicDetails');
     await handle(press());

@@ -124,7 +124,7 @@ test('pressing two buttons that open the QR scanner opens only one scanner', asy
   expect(store().runningAction).toBeNull();
 });
 
-test('if a payment link opens during another UPI payment, the page of the link stays open below the payment result', async () => {
+test('if a payment link opens while another UPI payment is running, the result of that payment appears above the link’s payment page', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   const paid = store().onActionButtonPress('SCAN_QR');

@@ -84,7 +84,7 @@ describe('preselected delivery address', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('if the preselected delivery address can’t be loaded, the list opens without it, or with "Retry" if there is no response', async () => {
+  test('if the preselected delivery address can’t be loaded, the applicant selects an address, or taps "Retry" after a lost connection', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);

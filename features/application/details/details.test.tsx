@@ -165,7 +165,7 @@ describe('form for date of birth and gender', () => {
     await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { dob: '14-08-1994', gender: 'FEMALE' } }]));
   });
 
-  test('an invalid date of birth isn’t sent when the applicant goes back and opens the form again', async () => {
+  test('an invalid date of birth is cleared when the applicant leaves the form', async () => {
     await signInAs('damini');
     const show = jest.spyOn(toast, 'show');
     const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));

@@ -194,7 +194,7 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('if the customer pays a part of a bill, the typed amount stays if the refetched bill is still higher', async () => {
+  test('if the bill gets higher while the customer pays a part of it, the typed amount is paid', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({

@@ -28,7 +28,7 @@ test('an invalid credit limit history shows an error', async () => {
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
 });
 
-test('the page lists earlier changes of the credit limit, and loads them again after a failed request', async () => {
+test('the page with earlier changes of the credit limit can be loaded again after a failed request', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 503 });
   renderScreen(PreviousLimitRequests);

@@ -49,7 +49,7 @@ describe('delivery address that the bank has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if another page is open when the delivery address is confirmed, the customer needn’t confirm it again', async () => {
+  test('if the delivery address is saved while another page is open, the next step opens when the customer returns', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));

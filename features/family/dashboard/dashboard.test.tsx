@@ -98,7 +98,7 @@ test('if the family members can’t be loaded, the family page shows an error in
   expect(requests('familyList')).toHaveLength(2);
 });
 
-test('a customer without family members can invite anyone, and the invitation form is empty', async () => {
+test('the button "Add New Member" opens an empty invitation form if the customer has no family members yet', async () => {
   await open('vikram');
   await screen.findByText(/^You haven’t given anyone an add-on card yet/);
   FamilyInviteState.fName = 'Somebody of before';

@@ -228,7 +228,7 @@ test('the home tab offers to convert the bill to EMIs, up to the allowed amount'
   await screen.findByText('ConvertToEmi');
 });
 
-test('if the customer has requested EMIs for the bill, the home tab shows the status of the request, even after the first payment', async () => {
+test('the home tab shows the status of requested EMIs for the bill, even after the down payment', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();

@@ -7,7 +7,7 @@ const shown = () => screen.getByRole('tab', { selected: true }).props.accessibil
 let isInFront = true;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('pressing a tab highlights the tab before its page opens, and a link opens the page before the tab is highlighted', () => {
+test('a tab that the customer presses is highlighted before its page opens, and a tab that a link opens is highlighted afterwards', () => {
   jest.useFakeTimers();
   const log = jest.spyOn(EventLogger, 'logTabPress');
   const onTabPress = jest.fn();

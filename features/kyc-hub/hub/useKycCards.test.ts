@@ -60,7 +60,7 @@ test('if the session has expired, the KYC methods stay hidden below the session 
   expect(routes()).toEqual([]);
 });
 
-test('if the session expires while the applicant waits for an agent, the KYC video call keeps its status', async () => {
+test('if the session expires while the applicant waits for an agent, the status of the KYC video call doesn’t change', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });

@@ -224,7 +224,7 @@ test('leaving the app while it sends the SMS ends the SIM verification', async (
   expect(opened).toMatchObject([{ params: { status: 'APP_TOGGLED' } }]);
 });
 
-test('the customer can leave the app to send the SMS in the SMS app, even if the app has the SMS permission', async () => {
+test('the SIM verification continues while the customer sends the SMS in the phone’s SMS app', async () => {
   // Phones without the native SMS module return no SIM cards.
   jest.spyOn(sms, 'getSimCardDetails').mockResolvedValue({});
   await bind({ seconds: 4 });
@@ -234,7 +234,7 @@ test('the customer can leave the app to send the SMS in the SMS app, even if the
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('closing the dialog with the SIM cards hides the loader, and the next SIM verification succeeds', async () => {
+test('if the customer closes the dialog for choosing a SIM card, the loader disappears, and the next SIM verification succeeds', async () => {
   phone.send('sim', 2);
   mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;

@@ -284,7 +284,7 @@ test('after the login, each request contains the session token that is valid whe
   expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
 });
 
-test('if choosing the page after the login is cancelled, a late response opens no page', async () => {
+test('after `openScreenForAccount` is cancelled, a late response opens no page', async () => {
   await signInAs('asha');
   const leave = openScreenForAccount(navigation);
   leave();

@@ -73,7 +73,7 @@ test.each([
   expect(authSession.sessionId).toBeNull();
 });
 
-test('if the second request of a login, `authorize`, fails, the next login uses the new token', async () => {
+test('if the login request `authorize` fails, the next login uses the new token from this request', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('an introduction to an unknown type of product opens the store instead', async () => {
+test('the page that introduces a product opens the store if the type of product is unknown', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');

@@ -35,7 +35,7 @@ test('declining a collect request doesn’t interrupt the payment of another col
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('the page with collect requests doesn’t show the error of a payment that the customer has left', async () => {
+test('the page with collect requests doesn’t show errors of other UPI payments', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });

@@ -115,7 +115,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('bindAndActivate')).toHaveLength(1);
   });
 
-  test('the SIM verification for UPI ignores a response that arrives after the customer has left', async () => {
+  test('if the customer leaves during the SIM verification for UPI, a late response is ignored', async () => {
     await signIn('vikram', 'FRESH');
     await sim().startVerification();
     const verification = sim().simVerification();

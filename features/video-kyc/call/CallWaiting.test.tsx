@@ -104,7 +104,7 @@ const end = (place: string) =>
     } as never),
   );
 
-test('a video call continues while another page is open. If it has ended, the start page opens', async () => {
+test('when the applicant returns from another page, a running video call continues, but after an ended call the start page opens', async () => {
   const { navigation } = await open();
   await pass(3);
   act(() => navigation.push('CallSchedule'));

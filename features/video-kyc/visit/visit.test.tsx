@@ -32,7 +32,7 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 afterEach(() => jest.useRealTimers());
 
 describe('documents for an agent’s visit', () => {
-  test('the documents for an agent’s visit are sent by their code, and the applicant is asked about the address on each document', async () => {
+  test('each time the applicant chooses a document for an agent’s visit, the app asks if the applicant lives at the address on the document', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');

@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('after saving the card at merchants, the results are grouped by status', () => {
+test('after the card was saved at merchants, the successful, pending and failed merchants are listed in separate groups', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
@@ -114,7 +114,7 @@ test('on the page for saving a card at merchants, quickly switching between two 
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('the card is only saved at merchants after a login that includes the customer’s consent', async () => {
+test('the card is saved at merchants only if the login contains the customer’s consent', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');

@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if Face ID is locked after too many attempts, a face that was added later isn’t trusted', async () => {
+test('if Face ID is locked when the customer enters the PIN, a newly added face still isn’t trusted', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

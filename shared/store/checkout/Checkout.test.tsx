@@ -79,7 +79,7 @@ test.each([
   expect(radio(/^Pay in EMIs/)).toBeDisabled();
 });
 
-test('the checkout shows no EMIs to an add-on member', async () => {
+test('the checkout offers no EMIs to family members with an add-on card', async () => {
   const { buy } = await openCheckout({ amount: 9000 }, 'neel');
   expect(radio(/^Pay Full Amount/)).toBeChecked();
   expect(screen.queryByRole('radio', { name: /^Pay in EMIs/ })).toBeNull();
