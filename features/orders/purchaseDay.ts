@@ -11,7 +11,6 @@ function dayOf({ createdAt }: Pick<Order, 'createdAt'>): string {
   return getFormattedDate({ date: createdAt, format: isOfThisYear ? 'Do MMM' : 'Do MMM YYYY' });
 }
 
-/** Returns "Purchased on 5th Mar", or "" if the date is unknown. */
 export function purchaseDay(order: Pick<Order, 'createdAt'>): string {
   const day = dayOf(order);
   return day && `Purchased on ${day}`;

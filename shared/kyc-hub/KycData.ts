@@ -45,7 +45,6 @@ export interface KycRecord {
   VkycClosingUrl: ClosingUrls;
 }
 
-/** State that the KYC pages share. */
 export const useKycData = createSessionStore<KycRecord>(() => ({
   currentKycMode: null,
   visits: 0,

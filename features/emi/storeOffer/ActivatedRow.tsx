@@ -8,7 +8,6 @@ interface ActivatedRowProps {
   onEnd: () => void;
 }
 
-/** Shows a countdown until an activated offer ends. */
 export function ActivatedRow({ expiry, onEnd }: ActivatedRowProps) {
   const { left } = useCountdown(getExpiryTime(expiry), { onEnd });
   return <OfferTimeRow text="Offer Activated" secondsLeft={left} />;

@@ -192,6 +192,5 @@ const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   ZWL: '$',
 };
 
-/** Returns the symbol of a currency. Returns the currency code if the currency has no symbol. */
 export const symbolOf = (code: string): string =>
   Object.hasOwn(CURRENCY_SYMBOLS, code) ? CURRENCY_SYMBOLS[code] : code;

@@ -14,7 +14,6 @@ export interface DealCapsuleTimerProps {
    * without showing a time.
    */
   format?: 'HMS' | 'MS';
-  /** "s" shows a smaller text. If undefined, the text has the normal size. */
   size?: 's';
   onTimerEnd?: () => void;
   /** True to show only the days ("2 days") while at least one day is left. The text doesn't count down then. */
