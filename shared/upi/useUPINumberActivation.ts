@@ -68,8 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Commands that check if a UPI number is available, in the order in which they are sent to the UPI SDK. "PORT" is only
- * sent, at most twice, if the number belongs to another UPI app.
+ * Commands of the requests that check if a UPI number is available. The requests are sent in this order until the
+ * result is clear. "PORT" is only needed if the number belongs to another UPI app.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

@@ -20,8 +20,8 @@ export const createReels = (elements: readonly SlotSymbol[]): SlotSymbol[][] =>
   );
 
 /**
- * Puts the pictures that the customer gets into the row at which the reels stop. Each digit of `sequence` is the index
- * of a picture in `elements`. Invalid digits count as 0.
+ * Puts the pictures of the result into the row at which the reels stop. Each digit of `sequence` is the index of a
+ * picture in `elements`. Invalid digits count as 0.
  */
 export const stopOn = (
   reels: readonly SlotSymbol[][],

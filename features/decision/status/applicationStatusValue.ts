@@ -7,7 +7,7 @@ import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowSta
 
 /**
  * Number of requests after which a missing credit report counts as not found, which can end the application. The page
- * `ApplicationStatus` already shows "Not Found" after two requests.
+ * `ApplicationStatus` already shows "Not Found" after fewer requests.
  */
 const NOT_FOUND_AFTER = 9;
 

@@ -32,8 +32,8 @@ export function useCurrencyPair(start = DOLLAR) {
     foreign,
     switchSides,
     /**
-     * `changeBase` and `changeResult` open the list of currencies. The function for the rupee's side is undefined,
-     * because the customer can only change the other currency.
+     * Functions that open the list of currencies. One of the two currencies is always the rupee, which the customer
+     * can't change. The function for the rupee is undefined.
      */
     changeBase: isFromRupees ? undefined : open('Base'),
     changeResult: isFromRupees ? open('Result') : undefined,

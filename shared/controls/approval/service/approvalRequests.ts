@@ -64,7 +64,7 @@ export function forgetApprovalRequests(): void {
 }
 
 /**
- * Makes the purchase that `takeApprovalRequest` returned last available again, unless a newer purchase has arrived.
+ * Puts the purchase that `takeApprovalRequest` has returned back into the queue, unless a newer purchase has arrived.
  * Call this function if the customer couldn't decide about the purchase.
  */
 export function returnApprovalRequest(): void {
