@@ -16,7 +16,7 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
 });
 
 /**
- * Tells the app if the customer has verified the PAN, which is required before the email ID can be changed. In the
+ * Returns true if the customer has verified the PAN, which is required before the email ID can be changed. In the
  * sandbox, all existing customers have verified the PAN.
  */
 onOpen<{ mobile: string }>(

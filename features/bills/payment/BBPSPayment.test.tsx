@@ -194,7 +194,7 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('if the bill gets higher while the customer pays a part of it, the typed amount is paid', async () => {
+  test('if the bill has become higher when the customer pays a part of it, the typed amount is still paid', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({

@@ -81,7 +81,7 @@ test('buying a gift card opens the checkout with the recipient, whose details ar
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|9876543210|ravi@/);
 });
 
-test('a gift card that has just sold out isn’t ordered, and the page says that it isn’t available', async () => {
+test('a gift card that has just sold out isn’t ordered, and the page shows a message', async () => {
   const { field } = await openCard();
   fireEvent.changeText(field, '500');
   mockNextResponse({

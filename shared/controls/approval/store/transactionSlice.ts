@@ -129,8 +129,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (result) store.set(() => ({ unlocked: undefined }));
     const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // Called if the response was lost, so that the app must check whether the backend has received the decision.
-      // Changes the text of the loader, unless the sheet already says that the result is unknown.
+      // Called if the response was lost and the app must check whether the backend has received the decision. Changes
+      // the text of the loader, unless the sheet already shows that the result is unknown.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
