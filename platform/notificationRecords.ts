@@ -20,8 +20,8 @@ const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
 const DISMISSAL = 'com.apple.UNNotificationDismissActionIdentifier';
 
 /**
- * Converts a notification into the format of the library. `data` contains the whole notification as JSON, because the
- * system only stores title, body and data until the customer taps the notification.
+ * Converts a notification into the format of `expo-notifications`. `data` contains the whole notification as JSON,
+ * because the system only stores title, body and data until the customer taps the notification.
  */
 export function contentOf(notification: AppNotification): NotificationContentInput {
   const { title, body, android, ios } = notification;

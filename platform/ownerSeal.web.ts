@@ -1,6 +1,6 @@
 import type { OwnerSeal } from './ownerSeal';
 
-/** Browsers don't support the biometric key. */
+/** Browsers have no keychain that opens with a fingerprint or face, so `isPossible` always returns false. */
 export const ownerSeal: OwnerSeal = {
   isPossible: async () => false,
   asksWhenMade: () => false,

@@ -35,8 +35,8 @@ export function askForApproval(details: Partial<Purchase>): PushMessage {
 }
 
 /**
- * Finds a purchase by its id. Adds the purchase if the id is unknown, because developers can also send the push message
- * by hand.
+ * Returns the purchase with the given id. If the purchase doesn't exist, creates it, because developers can send an
+ * approval message with any purchase id to the simulated phone.
  */
 function purchaseNamed(
   person: Person,

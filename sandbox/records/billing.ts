@@ -15,11 +15,11 @@ export function beginBilling(person: Person): void {
 }
 
 /**
- * Simulates that a month passes, and creates a new bill, unless the customer has agreed to a repayment plan for an
- * unpaid bill. The sandbox can't change the phone's date, so all stored dates move back by a month instead.
+ * Simulates that a month passes, and creates a new bill. The sandbox can't change the phone's date, so all stored dates
+ * move back by a month instead. Customers who have agreed to a repayment plan for an unpaid bill get no new bill.
  *
- * `relatives` are the account's add-on card holders. `kept` is data about these customers that isn't stored in their
- * `Person` objects.
+ * `relatives` are the account's add-on card holders. `kept` contains data about these customers that isn't stored in
+ * their `Person` objects. The dates in `kept` move too.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);

@@ -8,7 +8,10 @@ interface End {
   state: 'CREATED' | 'SUCCESS' | 'FAILED' | 'ABORTED' | 'REFUNDED';
   /** Time until the backend knows the result of the payment, in milliseconds. Until then, the payment is pending. */
   after?: number;
-  /** Error that the checkout returns to the app, even if the payment was successful. */
+  /**
+   * Error that the payment gateway's page reports to the app. The payment itself can still be successful, for example
+   * if the customer pays and then closes the page.
+   */
   error?: string;
 }
 

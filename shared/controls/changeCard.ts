@@ -43,7 +43,7 @@ export const changeControls = (
     },
   });
 
-/** Switches overlimit spends on or off. Pass `send` to use another request. */
+/** Switches spending above the credit limit on or off. `send` replaces the default request. */
 export const changeOverLimit = (
   allowOverLimit: boolean,
   send: () => Promise<unknown> = () => CardControls.setOverLimitControls({ allowOverLimit }),

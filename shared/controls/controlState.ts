@@ -15,7 +15,7 @@ export type ControlState =
   /** LOCKED: the bank doesn't allow the channel. LOCKED_DUE_TO_VIRTUAL: the channel needs a physical card. */
   | 'LOCKED'
   | 'LOCKED_DUE_TO_VIRTUAL'
-  /** The main card holder has locked the channel (LOCKED_BY_PARENT) or the whole card (CARD_LOCKED_PARENT). */
+  /** The main card holder has locked the payment channel (LOCKED_BY_PARENT) or the whole card (CARD_LOCKED_PARENT). */
   | 'LOCKED_BY_PARENT'
   | 'CARD_LOCKED_PARENT'
   | 'CARD_LOCKED'

@@ -82,6 +82,7 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
   const exclusiveOfferExpiry = stringAt('expiry', answer) ?? numberAt('expiry', answer);
   if (exclusiveOfferExpiry) activatedStores.setData([{ ...shop, exclusiveOfferExpiry }]);
-  // Ignores the error, because the countdown page shows its own error message.
+  // Ignores the error, because the page with the offer's countdown (`OfferTimer`) shows an error itself if the offers
+  // can't be loaded.
   else await activatedStores.refetch().catch(() => {});
 }

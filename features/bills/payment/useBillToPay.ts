@@ -4,7 +4,7 @@ import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/
 import { useBBPSStore } from '../bbps/useBBPSStore';
 
 export interface BillToPay {
-  /** Key of the payment page. Each new bill has a new id, so that the page resets. */
+  /** React key of the payment page. Each new bill gets a new id, so that React resets the page. */
   id: number;
   subCategory: string;
   biller: Biller;

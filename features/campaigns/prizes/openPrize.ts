@@ -31,7 +31,7 @@ type Opened = { is: 'opened'; prize: Prize } | { is: 'unopened' };
 
 interface Opening {
   attempt: Attempt;
-  /** True from the press until the app has refetched the customer's prizes and points. */
+  /** True while the prize is being opened, and until the app has refetched the customer's prizes and points. */
   isRunning: boolean;
   /**
    * Result of the attempt to open the prize. Undefined while the result is unknown, and after the customer has closed

@@ -12,7 +12,9 @@ import type { Entry } from './entries';
 export const shortPoints = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
-/** Shows a part of the bill or a purchase as a round icon. */
+/**
+ * Shows something that the customer can pay with reward points as a round icon: an amount of the bill, or a purchase.
+ */
 export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
     {entry.kind === 'points' && (

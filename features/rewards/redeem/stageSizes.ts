@@ -11,5 +11,5 @@ export const ICON_SIZE = ENTRY_WIDTH * 0.9;
  * arc.
  */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
-/** Free space above the row of icons, in pixels. Small phones have no free space. */
+/** Space above the icons from which the customer picks an amount or a purchase, in pixels. 0 on small phones. */
 export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

@@ -29,8 +29,8 @@ async function sendSmsFunction(message: string, sim: SimCard | undefined): Promi
 }
 
 /**
- * Returns the phone's SIM cards. The list is empty on iPhones and without permission. The customer then sends the SMS
- * in the phone's SMS app.
+ * Returns the phone's SIM cards. Returns an empty list on iPhones, or if the customer has refused a permission. The
+ * customer must then send the verification SMS in the phone's SMS app.
  */
 async function readSims(): Promise<readonly SimCard[]> {
   if (os.name === 'ios') return [];

@@ -15,7 +15,10 @@ function close(): void {
   useSimVerification.getState().resetState();
 }
 
-/** Shows the restored UPI ID. If the verification restored no UPI ID, continues with the UPI setup. */
+/**
+ * Ends the SIM verification. If the customer's earlier UPI ID works on this phone now, shows it in a toast. Otherwise
+ * starts the UPI setup.
+ */
 function goOn(): void {
   const { isReactivated } = useSimVerification.getState();
   close();

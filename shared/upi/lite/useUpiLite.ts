@@ -81,7 +81,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   interface Moving extends Pick<OpenMove, 'way' | 'done'> {
     request: () => Promise<Movement>;
     onRefused: (error: unknown) => void;
-    /** Texts of the loading state that replaces the form. If undefined, the form stays visible. */
+    /** Texts that replace the form while the transfer is running. If undefined, the form stays visible. */
     loaderData?: Texts;
   }
 

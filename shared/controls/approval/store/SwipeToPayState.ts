@@ -22,8 +22,8 @@ export interface LockResult {
 
 export interface StepData {
   /**
-   * `isFinal` is true while the decision of the customer is being sent. The sheet then can't be closed before it shows
-   * the result.
+   * `isFinal` is true while the app sends the customer's decision to approve or cancel the purchase. The sheet can't be
+   * closed until it shows the result.
    */
   LOADER: { title?: string; isFinal?: boolean };
   SUCCESS: { title?: string; successCallBack?: () => void };
