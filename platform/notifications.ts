@@ -77,7 +77,7 @@ export interface AppNotifications {
   /** Shows a notification now and returns its id. */
   display(notification: AppNotification): Promise<string>;
   cancel(id: string): Promise<void>;
-  /** Removes all visible and scheduled notifications, and forgets the tap that started the app. */
+  /** Removes all visible and scheduled notifications. Afterwards, `getInitialNotification` returns null. */
   cancelAll(): Promise<void>;
   /** Schedules a notification and returns its id. `at` is in milliseconds since 1970. */
   schedule(notification: AppNotification, at: number): Promise<string>;

@@ -20,7 +20,8 @@ const changes = [
         }
 `,
   },
-  // On Android, the app couldn't clear the web storage, so online stores recognized the phone's previous customer.
+  // Adds a function that clears the web storage on Android. Without this function, online stores would recognize the
+  // phone's previous customer after a logout.
   {
     file: 'react-native-webview/src/NativeRNCWebViewModule.ts',
     after: 'lockIdentifier: Double): void;\n',

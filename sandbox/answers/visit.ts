@@ -15,7 +15,9 @@ const visitOf = (person: Person): Visit => kycOf(person).visit ?? visit();
 export function changeVisit(person: Person, changes: Partial<Visit>): void {
   moveOn(person, { kyc: { ...kycOf(person), visit: { ...visitOf(person), ...changes } } });
 }
-/** Simulates that the agent has approved the documents. This also completes the applicant's KYC. */
+/**
+ * Simulates that the bank's agent approves the documents at the home visit. This also completes the applicant's KYC.
+ */
 export function approveVisit(person: Person): void {
   changeVisit(person, { progress: 'APPROVED' });
   completeKyc(person, ...kycOf(person).ways);

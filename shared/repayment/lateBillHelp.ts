@@ -17,7 +17,10 @@ async function findHelp(): Promise<LateBillHelp> {
   return Object.keys(offers).length > 0 && offersCount >= 1 ? 'offers' : 'none';
 }
 
-/** Kind of help for a customer with an overdue bill: their settlement, other offers, or none. */
+/**
+ * Kind of help for a customer with an overdue bill. "settlement": the customer has agreed with the card issuer to pay a
+ * lower amount. "offers": the customer can choose a repayment offer.
+ */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
 // `refetchStaleBill` always refetches this query, because a settlement that was agreed in a phone call changes none of

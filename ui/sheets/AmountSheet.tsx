@@ -19,7 +19,7 @@ interface AmountSheetProps {
   modalAmount?: string;
   /** Placeholder of the amount field, after the "₹" sign. */
   placeholder?: string;
-  /** Small note below the field. */
+  /** Small note below the amount field. */
   modalSubHeader?: string;
   onSavePress?: () => void;
   changeAmount?: (typed: string) => void;

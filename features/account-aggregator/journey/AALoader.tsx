@@ -13,8 +13,8 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // Ends the sharing of bank accounts when this page closes. All other pages for it open on top of this page, so they
-    // are closed by then.
+    // Cancels the sharing of bank accounts when the customer leaves it. This page is the first page for it and stays
+    // open below the others, so it closes last.
     return () => abandon(begun);
   }, [navigation]);
   return (

@@ -30,7 +30,10 @@ interface ConsentFlow {
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
-  /** Ends an attempt to share bank accounts whose pages were closed, for example by a deep link. */
+  /**
+   * Ends an attempt to share bank accounts after its pages were closed, for example by a deep link. Does nothing if the
+   * customer has started another attempt.
+   */
   abandon: (journey?: object) => void;
 }
 

@@ -11,8 +11,8 @@ import { usePrizes } from './usePrizes';
 const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
 /**
- * Loads the state of a campaign with prize chests or a slot machine. `given` is the campaign's data from when the page
- * was opened, and is used until newer data is loaded.
+ * Loads the state of a campaign with prize chests or a slot machine. Uses `given`, the campaign's data from the
+ * previous page, until the current data is loaded.
  */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;

@@ -47,7 +47,8 @@ export default function MapviewStore() {
   const openMarker = (storeUuid: string) => {
     EventLogger.actionEvent({ action: 'Store_Marker_Pressed', pageName, selectedStoreUuid: storeUuid });
     useOfferAroundYouStore.setState({ selectedStoreUuid: storeUuid });
-    // If the customer has pressed a store of another brand, passes only the id of this store to the next page.
+    // The next page shows all stores of the selected brand. If the customer has pressed a store of another brand, the
+    // next page only shows this store.
     const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
     navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
   };

@@ -49,7 +49,8 @@ export function StorePage({ shop }: { shop: Shop }) {
   const proceed = () => {
     EventLogger.actionEvent({ pageName, action: 'DeactivateOffer', offerUUId: offers.exclusiveUuid });
     run(async () => {
-      // If an earlier press has already deactivated the other offer, this press only activates the new offer.
+      // Deactivates the customer's other offer first. If an earlier attempt has already done this and then failed to
+      // activate the new offer, only activates the new offer.
       if (isOtherActive.current && !(await deactivateOffer())) return;
       isOtherActive.current = false;
       return activate();

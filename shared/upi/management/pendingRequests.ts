@@ -93,6 +93,6 @@ export const getPendingTransactionList =
       (pendingTransactionList) => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' as const }),
       (error) => ({ pendingTransactionUiState: isNobodyAsking(error) ? 'CONTENT' : 'ERROR' }) as const,
     );
-    // Ignores the result if the customer has opened the other list meanwhile.
+    // Ignores the response if the customer has selected another type of pending requests while the list was loading.
     if (get().pendingListType === pendingListType) set(() => answer);
   };

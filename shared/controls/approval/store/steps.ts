@@ -70,8 +70,8 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
 }
 
 /**
- * Shows the swipe step even after an error, so that the customer can still approve or cancel the purchase. If the
- * session has expired, the sheet asks for the PIN first.
+ * Opens the next step of the approval sheet after a failed request. If the session has expired, this is the PIN.
+ * Otherwise the customer can still approve or cancel the purchase.
  */
 function failStep(store: Store, funcName: string, error: unknown): void {
   const isExpired = httpStatusOf(error) === 401;
