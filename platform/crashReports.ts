@@ -25,8 +25,8 @@ const service = () => optionalNativeModule<Service>('CrashReports');
 let client: PostHog | undefined;
 
 /**
- * Event properties that leave the phone. The last two turn off the service's customer profiles and its location lookup
- * by IP address.
+ * Event properties that are sent to the crash report service. The last two tell the service to create no customer
+ * profiles and not to look up the location of the IP address.
  */
 const sentProperties = [
   '$exception_list',

@@ -53,7 +53,7 @@ function send(key: string): void {
   try {
     attribution.event(key);
   } catch {
-    // Ignores the error, so the event is lost.
+    // Drops the event, because `logAppsFlyerEvent` must never throw.
   }
 }
 

@@ -48,7 +48,10 @@ function deliver(to: string, message: string, subscriptionId?: number) {
   tellCompany(message, sim.number).catch(() => {});
 }
 
-/** `onChange` isn't simulated, because the real function already receives the call events of the simulated phone. */
+/**
+ * Only simulates `checkAndSendInitialCallStatus`. The app's real `onChange` also works in the sandbox, because the
+ * simulated phone sends the call events that it listens to.
+ */
 export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'> = {
   checkAndSendInitialCallStatus: tellCallState,
 };

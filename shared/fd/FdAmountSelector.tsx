@@ -15,7 +15,7 @@ interface FdAmountSelectorProps {
   setHeight?: (height: number) => void;
   /** True to add a badge to amounts that are large enough for the free metal card. */
   showMetal?: boolean;
-  /** Short text on the button, for example why the amount is recommended. */
+  /** Short text on the button for this amount, for example why the amount is recommended. */
   note?: string;
   backgroundColor?: string;
   borderColor?: string;

@@ -17,8 +17,9 @@ export type KycMode = keyof typeof MODE_LIST;
 /** Status of the video call in the backend. */
 export type CallStatus = keyof typeof VKYC_CONFIG.statusObj;
 /**
- * Status of the video call on the KYC page. Only the app uses the last three values: no agents are working now, the
- * video call isn't the current KYC step, and no agent is free.
+ * Status of the video call on the KYC page. The last three values don't come from the backend. OUTSIDE_WORKING_HOURS:
+ * no agents are working now. INACTIVE_MODE: the video call isn't the current KYC step. AGENTS_TIMEOUT: no agent is
+ * free.
  */
 export type VkycStatus =
   Exclude<CallStatus, 'DEFAULT'> | 'OUTSIDE_WORKING_HOURS' | 'INACTIVE_MODE' | 'AGENTS_TIMEOUT';

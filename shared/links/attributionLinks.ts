@@ -71,7 +71,10 @@ interface Replay {
   type?: string;
 }
 
-/** True after a link without a page was reported to the backend. Only one such link is reported per app start. */
+/**
+ * True if an attribution link without a page was reported to the backend since the app started. Further links aren't
+ * reported.
+ */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
 // Resets `replaying` for the next session. The promise doesn't do this itself, because a request that is running at the

@@ -281,7 +281,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          // If the customer doesn't want to pay again, shows no message that the payment wasn't made, because their
+          // Returns to the form without an error message if the customer decides not to pay again, because their
           // earlier payment may still succeed.
           if (!goesOn) return goBackToForm();
           if (stay.signal.aborted) throw leftBefore();

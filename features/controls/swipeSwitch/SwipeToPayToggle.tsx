@@ -25,8 +25,8 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
   /**
-   * State that the open confirmation sheet will save. It doesn't change if the switch changes on another page
-   * meanwhile.
+   * State that is saved when the customer confirms the sheet. This state stays the same while the sheet is open, even
+   * if another page turns Swipe to Pay on or off.
    */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
   useEffect(() => void refetch(swipeSwitch), []);

@@ -23,7 +23,7 @@ interface SpendFilter {
   /** Filter as selected in the open sheet, before the customer presses "Apply". Undefined while the sheet is closed. */
   edited?: Choice;
   /**
-   * Id of the family member whose spends another page wants to show. Only set while the app checks whether the id is
+   * Id of the family member that another page has passed to the filter. Only set while the app checks whether the id is
    * valid.
    */
   named?: string;

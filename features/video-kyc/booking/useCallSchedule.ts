@@ -49,7 +49,10 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   const [selectedDate, setSelectedDate] = useState('');
   const [timeSlots, setTimeSlots] = useState<Slot[] | 'loading' | 'unknown'>('loading');
   const [selectedSlot, setSelectedSlot] = useState<Slot>();
-  /** Slot that is being booked. `selectedSlot` may still change, because the wheel can turn during the request. */
+  /**
+   * Time slot that is being booked. `selectedSlot` may change during the request, because the applicant can still turn
+   * the wheel with the time slots.
+   */
   const [booking, setBooking] = useState<Slot | null>(null);
   const { isBusy, run } = useTask();
   const asked = useRef('');

@@ -27,7 +27,7 @@ interface PaidPlan {
   state?: PlanState;
 }
 
-/** EMI plans for which the customer has started the down payment in this session. `keyOf` returns their keys. */
+/** EMI plans for which the customer has started the down payment in this session, by the key that `keyOf` returns. */
 const usePlans = createSessionStore<Record<string, PaidPlan | undefined>>(() => ({}));
 
 type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
