@@ -241,8 +241,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Returns the earlier payments that `mayPay` must ask about. Returns null if the new payment must not start, because
-   * a visible page has just shown that an earlier payment was successful.
+   * Returns the earlier payments about which `mayPay` must ask the customer. Returns null if the new payment must not
+   * start, because the open page has just shown that an earlier payment was successful.
    */
   async function findEarlier(
     isSame: IsSame<Item>,

@@ -13,8 +13,9 @@ import type { Settlement } from './repaymentOffers';
 const closing: readonly unknown[] = ['STTL', 'REP_IMPACT', 'REP_NOIMPACT'];
 
 /**
- * Cancels the rest of the dues if the customer has paid the agreed part. `amount` is the latest payment. `paid` is the
- * total of all payments for the repayment offer `kind` since the last bill.
+ * Cancels the rest of the dues if the customer has paid the part that was agreed in a settlement or repayment offer.
+ * `amount` is the latest payment. `paid` is the total of all payments for the repayment offer `kind` since the last
+ * bill.
  */
 export function settleDues(
   person: Person,

@@ -94,8 +94,8 @@ export class SdkStarts {
   }
 
   /**
-   * Returns true if the last start of the SDK also works for this purpose. Payments work after any start, but UPI and
-   * AutoPay each need a start of their own.
+   * Returns true if the SDK needn't start again for this purpose. Payments work after any start, but UPI and AutoPay
+   * each need a start of their own.
    */
   private serves({ purpose }: SdkStart): boolean {
     return purpose === 'PAYMENT' || (this.startedFor ?? purpose) === purpose;

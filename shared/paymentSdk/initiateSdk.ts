@@ -8,8 +8,8 @@ import { QuorvelUPIApiService } from './QuorvelUPIApiService';
 import type { SdkRequest } from './sdkMessages';
 
 /**
- * Fetches the request that starts the SDK on this phone. Calls `onAccess` with false if the provider doesn't allow UPI
- * on this phone.
+ * Fetches the request that starts the SDK on this phone. Calls `onAccess` with false if the backend reports that UPI
+ * isn't allowed on this phone, otherwise with true.
  */
 export async function initiateSdk(onAccess?: (isLetIn: boolean) => void): Promise<SdkRequest> {
   try {

@@ -23,6 +23,6 @@ async function findHelp(): Promise<LateBillHelp> {
  */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// `refetchStaleBill` always refetches this query, because a settlement that was agreed in a phone call changes none of
-// the bill's amounts. For bills that aren't overdue, the query needs no request of its own.
+// `refetchStaleBill` always refetches this query, because the customer can agree to a settlement in a phone call, and
+// this changes none of the bill's amounts. If the bill isn't overdue, the query sends no request.
 firstBillQueries.push(lateBillHelp);

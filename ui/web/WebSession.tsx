@@ -39,7 +39,7 @@ interface WebSessionProps<End> {
   endAt?: (address: string) => End | null;
   /** Like `endAt`, for messages that the web page sends to the app. */
   endOn?: (message: string) => End | null;
-  /** Called once with the result when the session has ended. */
+  /** Called once when the web session has ended, with its result. */
   onEnd: (end: End) => void;
   /**
    * Called for links that don't open a web page, such as phone numbers. Without this function, these links do nothing.

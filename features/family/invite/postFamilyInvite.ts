@@ -69,8 +69,8 @@ async function send(
 }
 
 /**
- * Sends the invitation once. `bypassCreditOfferCheck` sends the invitation even if the person has an offer from another
- * bank, which is then cancelled.
+ * Sends the invitation. If the person has an offer from another bank, the backend only accepts the invitation with
+ * `bypassCreditOfferCheck`, and the other bank's offer is cancelled.
  */
 export async function postFamilyInvite(
   invitation: Invitation,

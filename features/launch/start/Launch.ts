@@ -40,7 +40,10 @@ export class Launch {
     if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
   }
 
-  /** Ends the session and opens the next page. Call the returned function to cancel this, so that no page opens. */
+  /**
+   * Ends the session and opens the first page, such as the login page. Call the returned function to cancel this, so
+   * that no page opens.
+   */
   visit(): Unsubscribe {
     endSession();
     // Removes the notification that `redeemNow` shows for a gift card. The app usually removes the notification after a

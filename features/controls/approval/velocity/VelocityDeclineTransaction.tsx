@@ -21,8 +21,8 @@ import { closingViews } from './viewStates';
 const ANSWER_WINDOW_MS = 15 * 60_000;
 
 /**
- * Page that opens on iOS when the customer taps the push notification about a declined purchase. It asks whether the
- * customer made the purchase, or says why they can't answer any more.
+ * Page that opens on iOS when the customer taps the push notification about a declined purchase. The page asks whether
+ * the customer made the purchase. If it is too late to answer, the page says so.
  */
 export default function VelocityDeclineTransaction() {
   const named = useNamedTransaction();

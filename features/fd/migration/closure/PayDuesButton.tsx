@@ -24,7 +24,9 @@ interface PayDuesButtonProps {
   onPaid: () => void;
 }
 
-/** Lets the customer pay what they owe on their old credit card beyond the card's FD. */
+/**
+ * Lets the customer pay the part of the dues on their old credit card that the card's fixed deposit (FD) doesn't cover.
+ */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
