@@ -8,7 +8,7 @@ export interface Conversation {
   bot: { businessId: number; clientId: string; baseURL: string };
   /** Unknown names and numbers are "". */
   customer: { firstName: string; lastName: string; mobileNumber: string; email: string | null };
-  /** Token that proves the customer's identity to the vendor. Null for guests. */
+  /** Token that proves the customer's identity to the chat vendor. Null for guests. */
   token: string | null;
   /** True to start a new conversation instead of continuing the last one. */
   restart: boolean;

@@ -82,8 +82,8 @@ export const position: Position = {
     await (await load()).enableNetworkProviderAsync();
   },
   onSwitched(fn) {
-    // The system has no event for this setting. The app is always in the background while the customer changes the
-    // setting, so the setting is checked each time the app returns.
+    // The system sends no event when location is turned on or off. The customer has to leave the app to do this, so the
+    // app checks the setting each time it returns to the foreground.
     let wasOn: boolean | undefined;
     const look = async () => {
       const isOn = await position.isOn();

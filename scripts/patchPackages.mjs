@@ -4,8 +4,8 @@ import { fileURLToPath } from 'node:url';
 const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
 
 /**
- * Fixes for faults in npm packages that have no setting for them. `add` is inserted after the text `after`, which must
- * occur exactly once in the file.
+ * Patches for faults in npm packages that no setting of the package can fix. `add` is inserted after the text `after`,
+ * which must occur exactly once in the file.
  */
 const changes = [
   {

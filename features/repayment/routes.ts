@@ -24,7 +24,10 @@ declare module '../../core/navigation/Routes' {
           /** Amount that the repayment plan requires now, and the total remaining amount. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
-          /** For a bill that is converted into EMIs: "MAD" (minimum amount due) or "TPD" (total overdue amount). */
+          /**
+           * Type of the down payment if the bill is converted into EMIs: "MAD" (minimum amount due) or "TPD" (total
+           * overdue amount).
+           */
           downPaymentType?: string;
         })
       | undefined;

@@ -75,7 +75,9 @@ function TitleHeader({
   );
 }
 
-/** Shows a title with an arrow that doesn't react to taps. The page must handle the tap. */
+/**
+ * Shows a title with an arrow that looks like a back button but doesn't react to taps. The page must handle the taps.
+ */
 function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
   return (
     <View style={[styles.titleHeader, { width: '85%' }]}>

@@ -7,5 +7,5 @@ import { emptyEntry } from '../../../shared/bank-verification/entry/accountEntry
  */
 export const useUnanswered = createSessionStore(() => ({ entry: emptyEntry, vpa: '' }));
 
-/** Clears the stored form data after the form has read it. */
+/** Clears the stored form data. The form calls this function after it has read the data. */
 export const forgetUnanswered = () => useUnanswered.setState(useUnanswered.getInitialState(), true);

@@ -101,8 +101,8 @@ interface Campaign {
 }
 
 /**
- * Returns true if the price hasn't changed since the customer saw it. Otherwise shows the new price, so that the
- * customer can decide again.
+ * Returns true if the prize still costs the number of points that the customer has seen. Otherwise shows the new price,
+ * so that the customer can decide again.
  */
 async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise<boolean> {
   if (attempt.win || !readCost) return true;

@@ -70,7 +70,7 @@ export async function handleApproveFamilyMember({
     },
     onEnd() {
       familyList.invalidate();
-      // Refetches the customer's bill, because a metal card has a fee.
+      // Refetches the customer's bill, because a metal card for the family member costs a fee.
       refetchBill();
     },
     texts,

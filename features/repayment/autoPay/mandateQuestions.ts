@@ -1,7 +1,10 @@
 interface Question {
   title: string;
   button: string;
-  /** Text about the consequences of the change. `next` is the mandate status after the change. */
+  /**
+   * Explains what happens after the change, for example after AutoPay is paused. `next` is the mandate status after the
+   * change.
+   */
   description: string;
   next: string;
 }

@@ -20,7 +20,10 @@ function consentedTerm(): number | undefined {
   return stage?.offer === 'MULTISHOT_REPAYMENT_PLAN' ? stage.term : undefined;
 }
 
-/** Loads the costs of each tenure, sends the customer's consent, and opens the next step. */
+/**
+ * Loads the costs of a repayment plan for each tenure, sends the customer's consent to the plan, and opens the next
+ * step.
+ */
 export function usePayInParts(navigation: ScreenNavigation) {
   const [schedules, setSchedules] = useState<Schedules>();
   const [term, setTerm] = useState(0);

@@ -1,8 +1,9 @@
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs logins one after the other, because each login replaces the phone's token. Two logins at the same time could
- * leave the old token on the phone, and every later login would fail. `login` must therefore read the token itself.
+ * Runs logins one after the other, because each login replaces the token on the phone. Two logins at the same time
+ * could leave the old token there, and every later login would fail. `login` must read the token itself, because the
+ * previous login may have replaced it.
  */
 export function runLogin<Result>(login: () => Promise<Result>): Promise<Result> {
   const result = last.then(login);

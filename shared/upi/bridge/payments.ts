@@ -83,7 +83,10 @@ const failed: readonly unknown[] = [
   uiStateAction.Create_Mandate_Failure,
 ];
 
-/** Returns the result from the `status` field, because the SDK's own pages may return no response code. */
+/**
+ * Returns the payment result that belongs to the SDK's `status` field. The SDK's own pages may return only this field
+ * and no response code.
+ */
 function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'reason'> {
   if (done.includes(payload.status)) return { status: SUCCESS };
   if (!failed.includes(payload.status)) return { status: PENDING };
