@@ -70,7 +70,8 @@ export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<
           const isNear = Math.abs(place - (isEndless ? index + 1 : index)) <= 1 || (isCopy && index === page);
           return (
             <View
-              // A copy needs its own key, because the original page uses the page number.
+              // The first and the last page each have a copy, so that the pager seems endless. A copy needs its own
+              // key, because the original page already uses the page number as its key.
               key={isCopy ? `copy ${place}` : page}
               aria-hidden={isCopy}
               importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}

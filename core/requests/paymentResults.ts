@@ -11,7 +11,7 @@ interface Result<Item, State> {
   item: Item;
   state: State;
   isMade: boolean;
-  /** Last words of the toast, such as "paid". Undefined if no toast is needed. */
+  /** End of the toast's text, such as "paid" in "₹ 400 to Ravi: paid". Undefined if no toast is needed. */
   text?: string;
 }
 

@@ -94,7 +94,10 @@ const easiestFirst: readonly ControlState[] = [
   'CARD_UNUSABLE',
 ];
 
-/** Returns a text that says why the limit of a payment channel has no effect now, or undefined if the limit applies. */
+/**
+ * Explains why the limit of a payment channel has no effect now, for example because the card is locked. Returns
+ * undefined if the limit applies.
+ */
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
   const parent = parentsName() ?? 'Your family member';

@@ -32,7 +32,10 @@ export async function getLimits<Valid, Data>({
   }
 }
 
-/** Changes limits. Call `getLimits` with the same `tokenKeyName` first, because the change needs the token. */
+/**
+ * Changes limits. Call `getLimits` with the same `tokenKeyName` first, because it stores the token that the backend
+ * requires for the change.
+ */
 export async function setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
   try {
     return await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);

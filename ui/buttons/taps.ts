@@ -9,7 +9,10 @@ import { touchProps } from '../../platform/touches';
 
 /** Maximum distance between two taps of a run, in points. A run is a series of quick taps at the same place. */
 const RUN_DISTANCE = 64;
-/** Minimum distance between two taps that are meant for two controls beside each other, in points. */
+/**
+ * A quick tap on another control only counts if it is at least this far from the first tap, in points. Otherwise the
+ * control may have moved under the customer's finger.
+ */
 const NEIGHBOUR_DISTANCE = 24;
 /** Maximum pause between two taps of one series of quick taps, in milliseconds. */
 export const RUN_PAUSE = 750;

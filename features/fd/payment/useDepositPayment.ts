@@ -161,7 +161,7 @@ export function useDepositPayment(options: Options) {
 
   useFocusEffect(() => {
     const isUnclear = shown !== null && outcomeOf(shown.status).isGood === null;
-    // Fetches the result of the pending payment if the payment has ended while another page was open.
+    // If the payment on this page was pending and has ended while another page was open, fetches its result.
     if (isUnclear && shown.txnId && open.every(({ id }) => id !== shown.txnId)) check();
   });
 

@@ -9,7 +9,7 @@ import type { HistoryEntry } from './activityHistory';
 interface StateLook {
   text: string;
   color: string;
-  /** Name of the time that the row shows, such as "expiryTime". `prefix` is the text before the time. */
+  /** Key of `times` for the time that the row shows, such as "expiryTime". `prefix` is the text before the time. */
   time: string;
   prefix: string;
 }

@@ -8,7 +8,7 @@ import { keepSession } from './keepSession';
 // Functions for the card processor's SDK, with which customers approve purchases in the app (Swipe to Pay). The app
 // uses the SDK only on Android. Errors are ignored, because customers can approve purchases with an OTP instead.
 
-/** Starts the SDK with a token from the backend. Returns true if the SDK runs. */
+/** Starts the card processor's SDK with a token from the backend. Returns true if the SDK has started. */
 async function start(): Promise<boolean> {
   const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
   const token = stringAt('token', data);

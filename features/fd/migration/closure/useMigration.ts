@@ -38,7 +38,8 @@ export function useMigration() {
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
-  // The countdown before the card is blocked stops if the customer leaves the page or the app.
+  // After this countdown (`showModal`), the old credit card is blocked. The countdown stops if the customer leaves the
+  // page or the app.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {

@@ -74,8 +74,8 @@ function isListed(id: string): boolean {
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // The customer may have given the opposite answer on another phone. Otherwise, the answer from this phone counts,
-  // even if the debit is no longer in the list.
+  // Returns the opposite answer if the customer has given it on another phone. Otherwise returns the answer from this
+  // phone, even if the debit is no longer in the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
