@@ -5,7 +5,7 @@ export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps
   const player = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isPaused) player.current?.pause();
-    else player.current?.play().catch(() => {}); // Ignores the rejection if the video can't be loaded.
+    else player.current?.play().catch(() => {}); // `play` rejects if the video can't be loaded.
   }, [isPaused]);
 
   return (

@@ -49,8 +49,8 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // Doesn't rename parameters with the value "PN". In a link to `TripDetails`, `calledFrom` is either a trip id or
-  // "PN", which means that a push notification has opened the page.
+  // In a link to `TripDetails`, `calledFrom` is either a trip id, which the app calls `tripId`, or "PN" if a push
+  // notification has opened the page. "PN" is no trip id, so the parameter keeps its name.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }

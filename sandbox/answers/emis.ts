@@ -197,7 +197,9 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const installmentDetail = convert(person, body);
   return installmentDetail ? { installmentDetail } : reply(409);
 });
-/** Starts the waiting EMI plan if the down payment has arrived. */
+/**
+ * Converts the purchase or bill that waits for a down payment, if the down payment has arrived by the next bank day.
+ */
 onBankDay((person) => {
   const { intent } = waitingPlanOf(person);
   if (intent) convert(person, intent.requestData);

@@ -112,8 +112,8 @@ export const JusPayHelper = {
   process: (amount: number | string, repaymentType: string | null = 'NORMAL_REP') =>
     prepare(amount, repaymentType),
   /**
-   * Creates a payment that the customer must make before the migration to another card. Without `repaymentType`, the
-   * payment is sent without a type.
+   * Creates a payment that the customer must make before the migration to another card. Unlike `process`, the payment
+   * has no type by default.
    */
   migrationProcess: prepare,
 

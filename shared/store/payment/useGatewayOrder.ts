@@ -67,8 +67,8 @@ export function useGatewayOrder<Item extends Pending, State>({
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);
-    // The order wasn't paid, so the customer can pay again on this page. If a dialog was asking about this order, the
-    // dialog closes now and a toast explains why.
+    // The order wasn't paid, so the customer can pay again on this page. If a dialog asked about the unpaid order, the
+    // dialog closes now, and a toast explains why.
     if (question?.id === id) toast.show(`${question.name}: ${words}`, 'long');
   });
 

@@ -155,8 +155,8 @@ const SaveButton = () => (
 const renderMerchant = ({ item }: { item: ListedMerchant }) => <MerchantRow merchant={item} />;
 
 /**
- * The selector only reads whether this merchant is selected, so that selecting another merchant doesn't re-render this
- * row.
+ * Shows a merchant with whom the customer can save the card. The store selector only returns whether this merchant is
+ * selected, so that selecting another merchant doesn't re-render this row.
  */
 function MerchantRow({ merchant }: { merchant: ListedMerchant }) {
   const { merchantId, merchantName, logoUrl, isTokenized } = merchant;

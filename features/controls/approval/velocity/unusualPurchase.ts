@@ -98,8 +98,8 @@ const bodyOf = ({ mcc, merchantName, amount, merchantId }: UnusualPurchase) => (
 });
 
 /**
- * Checks whether the customer can still answer for the purchase. Returns undefined if they can, otherwise the error to
- * show.
+ * Checks whether the customer can still answer the question "Did you make this purchase?". Returns undefined if they
+ * can, otherwise the error to show.
  */
 export async function checkVelocityStatus(purchase: UnusualPurchase): Promise<Failure | undefined> {
   const body = bodyOf(purchase);

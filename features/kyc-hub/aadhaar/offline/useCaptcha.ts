@@ -6,7 +6,10 @@ import { askAadhaar, commonOutcomes } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 import { PROVIDER } from './okycRequests';
 
-/** Loads the provider's captcha. The ids in `AADHAR_OKYC_DATA` always belong to the visible image. */
+/**
+ * Loads the captcha for the offline Aadhaar verification. The ids in `AADHAR_OKYC_DATA` always belong to the visible
+ * image.
+ */
 export function useCaptcha(navigation: ScreenNavigation) {
   const [captchaImage, setCaptchaImage] = useState<string | null>(null);
   const [captchaImageLoader, setCaptchaImageLoader] = useState(true);
