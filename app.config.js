@@ -19,8 +19,8 @@ const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 const schemes = ['tel', 'telprompt', 'mailto', 'sms', 'whatsapp', 'upi', 'phonepe', 'tez', 'gpay', 'paytmmp'];
 
 /**
- * Declares the URL schemes and the screen sharing apps for which the app searches the phone. Android hides all other
- * apps from it.
+ * Declares the URL schemes and the screen sharing apps that the app looks for on the phone. Without this declaration,
+ * Android would report that no installed app supports them.
  */
 const withQueries = (app) =>
   withAndroidManifest(app, (result) => {

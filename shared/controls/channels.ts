@@ -15,7 +15,7 @@ export interface Channel {
   title: string;
   /** Text after the word "Activate", for example "online payments". */
   use: string;
-  /** Name of a single payment, for example "online payment". */
+  /** Name of a single payment through this channel, for example "online payment". */
   payment: string;
   /** Text after the words "transactions at", for example "websites and apps in India". */
   places: { domestic: string; international: string };

@@ -6,5 +6,8 @@ import { keysAsValues } from '../../core/helpers/keysAsValues';
  */
 export const TransactionDetailType = keysAsValues('VOUCHER', 'HOME_SERVICES', 'SUBSCRIPTION');
 
-/** Value of `kind` for products that are delivered by courier. For bills, `kind` is a value of `BBPS_NAV_PARAMS`. */
+/**
+ * Value of the route parameter `kind` for an order that is delivered by courier. For a paid bill, `kind` is a value of
+ * `BBPS_NAV_PARAMS`.
+ */
 export const PHYSICAL_GOOD_ORDER = 'PhysicalGoodOrderDetails';

@@ -58,7 +58,10 @@ interface Run {
   previousAt: number;
   /** Time of the first ignored tap, or 0 if no tap was ignored. A quick tap resets the time to 0. */
   pause: number;
-  /** Time of the first ignored tap. 0 if no tap was ignored, or if the customer has tapped quickly since then. */
+  /**
+   * Time of the first ignored tap. 0 if no tap was ignored. Reset by quick taps, because only slow taps show that the
+   * customer means the button.
+   */
   refusedAt: number;
 }
 

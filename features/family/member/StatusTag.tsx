@@ -21,5 +21,5 @@ function CardTag({ realId }: { realId: string }) {
   return isOff ? <Tag text="Inactive" tone="past" /> : <Tag text="Active" />;
 }
 
-// Reserves space for the tag while the controls are loading.
+// Reserves the height of the tag while the card's controls are loading, so that the content below doesn't move.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', minHeight: 22 } });

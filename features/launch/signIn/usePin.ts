@@ -15,7 +15,9 @@ export function usePin(onComplete: (pin: string) => void) {
   };
   return {
     pin,
-    /** Adds a digit. If the PIN is already complete, because a failed login has kept it, the digit starts a new PIN. */
+    /**
+     * Adds a digit to the PIN. After a failed login, the PIN is still complete, and the next digit starts a new PIN.
+     */
     addDigit: (digit: string) => change(newest.current.length < PIN_LENGTH ? newest.current + digit : digit),
     removeDigit: () => change(newest.current.slice(0, -1)),
     clear: () => change(''),

@@ -21,7 +21,7 @@ export const OpenDashboardUtils = {
   /** Returns the customer's home page, which UPI pages return to by default. */
   getReturnScreen() {
     if (GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED) return screenName.OpenDashboard;
-    // `appDashboardState` is null if a payment starts right after the login, before the home page has loaded.
+    // If a payment starts right after the login, the home page hasn't loaded yet, and `appDashboardState` is null.
     return GLOBAL_DATA.appDashboardState === null ? screenName.StatusScreen : screenName.HomeScreen;
   },
 
