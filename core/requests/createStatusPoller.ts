@@ -288,7 +288,7 @@ export function createStatusPoller<Item extends Pending, State>({
 
     /**
      * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If the backend
-     * also lists this payment, don't ask the customer about it a second time.
+     * lists such a payment too, skip it there, so that the customer isn't asked about it twice.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 

@@ -98,7 +98,7 @@ export class QuorvelUPISDK {
       upiSdk.terminate();
       upiSdk.createHyperServices();
     } catch {
-      // Ignores the error, because the next start reports it if the SDK is broken.
+      // Ignores errors here. If the SDK is broken, its next start fails and reports the error.
     }
   }
 

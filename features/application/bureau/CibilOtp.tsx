@@ -40,8 +40,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, the number that the applicant has just typed. `CibilAltMobile` would refuse this number
-    // instead of the registered number.
+    // Leaves out `mobile`, because `CibilAltMobile` refuses the number in this field. Only the registered number should
+    // be refused, but here `mobile` is the number that the applicant has just typed.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

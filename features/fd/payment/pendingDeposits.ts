@@ -68,8 +68,8 @@ export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;
-  // `order` is undefined if another page has already shown the result, or if the backend hasn't responded. Fetches the
-  // status once more in both cases.
+  // `order` is undefined if another page has already shown the result, or if the backend hasn't responded. The caller
+  // needs a status in both cases, so the status is fetched once more.
   return readOrder(txnId).catch((error) => {
     if (isSessionExpired(error)) throw error;
     return { status: 'UNKNOWN', txnId };

@@ -6,8 +6,8 @@ import { TabBarComponent } from '../fiveX/months/TabBarComponent';
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
 /**
- * Delay between the press on a tab and the change of the page, in milliseconds. The customer sees the pressed tab
- * first.
+ * Delay between the press on a tab and the change of the page, in milliseconds, so that the customer first sees that
+ * the tab is selected.
  */
 const PAGE_DELAY_MS = 100;
 

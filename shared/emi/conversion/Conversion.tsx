@@ -50,7 +50,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
   // Runs once for each purchase or bill, because the callers set a `key` that resets this component.
   useEffect(() => {
-    // The page for overdue bills sets `calledFrom` and logs its own events.
+    // The page for overdue bills sets `calledFrom` and logs its own events, so only the other pages log an event here.
     if (!host.calledFrom) {
       if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
       else analytics.event('Page_ATERepayment', { txnAmount, src });

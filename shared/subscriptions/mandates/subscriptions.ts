@@ -26,7 +26,10 @@ export async function readMandates(): Promise<SubscriptionsData> {
   return required(list.isError ? undefined : list, 'mandates');
 }
 
-/** Returns the mandate from the loaded list. Debits that wait for approval are ignored. */
+/**
+ * Returns a mandate from the loaded list by its id. Skips the other entries of the list, which are debits that wait for
+ * the customer's approval.
+ */
 export const findMandate = (id: string, list = subscriptions.getData()): CardMandate | undefined =>
   list?.mandateRequests
     .flatMap(({ data }) => data)

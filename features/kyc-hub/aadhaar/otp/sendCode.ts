@@ -39,7 +39,7 @@ export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber
       ...commonOutcomes(navigation, 'AadharEkycOtpComplete'),
       ...codeOutcomes,
       200(answer) {
-        // The OTP can't be verified without this id.
+        // Throws if the response has no id, because the app can't verify the OTP without this id.
         AADHAR_EKYC_DATA.requestId[0] = required(stringAt('uidaitxn', answer), 'uidaitxn');
         onSent?.();
       },
