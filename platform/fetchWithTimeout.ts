@@ -6,7 +6,8 @@ function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(new Error('The response broke off')));
   });
-  // Most bodies are read before the abort. Without this handler, `aborted` would then cause an unhandled rejection.
+  // If the body was read before the abort, no other code handles the rejection of `aborted`. Without this line, it
+  // would be an unhandled rejection.
   aborted.catch(() => {});
   const [text, arrayBuffer] = [response.text.bind(response), response.arrayBuffer.bind(response)];
   response.text = () => Promise.race([text(), aborted]);

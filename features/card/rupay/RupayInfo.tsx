@@ -102,7 +102,7 @@ function Activation() {
         </View>
       </ScrollView>
       {!isActive && <TermAndCondModal />}
-      {/* Asks whether the customer wants to pay online with the new card. */}
+      {/* Renders the sheet in which the customer allows online payments with the new RuPay card. */}
       <ControlSheets />
     </Screen>
   );

@@ -21,8 +21,8 @@ interface FilterStoresModalProps {
 }
 
 /**
- * Filters the nearby stores by category and distance. If the customer closes the sheet without applying the filters,
- * they are still selected at the next opening.
+ * Filters the nearby stores by category and distance. If the customer closes the sheet without applying the selected
+ * filters, the list doesn't change, but the filters are still selected when the sheet opens again.
  */
 export function FilterStoresModal({ isVisible, close, radius, onApply }: FilterStoresModalProps) {
   const [category, setCategory] = useState(() => AROUND_YOU_FILTER_DATA.storeFilter ?? '');

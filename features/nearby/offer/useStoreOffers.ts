@@ -74,7 +74,7 @@ export function useStoreOffers(shop: Shop) {
     return () => {
       isGone.current = true;
     };
-    // The effect runs only once, because the page never changes its store.
+    // The effect runs only once, because `shop` never changes while the page is open.
   }, []);
   useFocusEffect(() => {
     readActiveOffer();

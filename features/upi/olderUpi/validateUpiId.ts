@@ -26,7 +26,7 @@ export async function validateUpiId(asked: { qrData: string } | { payeeVpa: stri
         pa,
         pn: stringAt('payeeName', data) ?? pa,
         mc: stringAt('payeeMcc', data),
-        // Only a QR code can contain an amount.
+        // Only a QR code can contain an amount, a typed UPI ID can't.
         ...('qrData' in asked && { am: idAt('amount', data) }),
       },
     };

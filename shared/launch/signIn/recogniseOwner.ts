@@ -69,7 +69,8 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
     }
   }
   if (note !== null) return biometrics.authenticate(prompt);
-  // Creating the seal shows a prompt on Android, so the customer doesn't need a second one.
+  // If creating the key (seal) shows a biometric prompt, as on Android, this prompt also recognises the customer. A
+  // second prompt only opens if the key couldn't be created.
   if (ownerSeal.asksWhenMade()) return (await seal(prompt)) || biometrics.authenticate(prompt);
   const isRecognised = await biometrics.authenticate(prompt);
   if (isRecognised) seal(prompt).catch(() => {});

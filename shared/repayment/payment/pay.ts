@@ -40,7 +40,10 @@ interface Payer {
   show: (question: PayAgainQuestion | null) => void;
 }
 
-/** Maximum time to wait for the new bill after the backend has created the payment. */
+/**
+ * Maximum time to wait for the refetched bill after the backend has created the payment, in milliseconds. After that,
+ * the payment starts without checking whether the bill has become lower.
+ */
 const BILL_TIMEOUT_MS = 1000;
 
 /**

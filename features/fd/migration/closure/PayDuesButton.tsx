@@ -18,7 +18,7 @@ import { MigrationApi, type MigrationBalance } from './MigrationApi';
 
 interface PayDuesButtonProps {
   balance: MigrationBalance;
-  /** Amount that the customer owes beyond the FD, in rupees. */
+  /** Part of the dues that the card's fixed deposit (FD) doesn't cover, in rupees. */
   amount: number;
   /** Called when the balance has changed and must be refetched. */
   onPaid: () => void;

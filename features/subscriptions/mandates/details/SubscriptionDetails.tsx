@@ -48,7 +48,10 @@ function Details({ item }: { item: CardMandate }) {
     forget();
     setSheet(undefined);
   };
-  /** If the backend refuses the change, the sheet stays open so that the customer can try again. */
+  /**
+   * Sends a change of the mandate, and closes the sheet afterwards. If the backend refuses the change, the sheet stays
+   * open, so that the customer can try again.
+   */
   const change = async (request: () => Promise<boolean>) => {
     let isRefused = false;
     const isAwaited = await run(async () => {

@@ -57,7 +57,10 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
 /** Returns true if the customer has to approve a purchase, even if the approval sheet is still loading. */
 export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
 
-/** Removes all purchases when another customer uses the phone, because this customer must not approve them. */
+/**
+ * Removes all purchases that wait for approval. Called when another customer uses the phone, because only the card's
+ * owner may approve them.
+ */
 export function forgetApprovalRequests(): void {
   newest = undefined;
   handedOut = undefined;
