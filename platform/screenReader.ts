@@ -10,8 +10,8 @@ export interface ScreenReader {
 }
 
 export const screenReader: ScreenReader = {
-  // Announces texts explicitly, because neither system reads views with the role "alert" by itself, and only Android
-  // supports live regions.
+  // Announces texts explicitly. Neither Android nor iOS reads views with the role "alert" by itself, and iOS doesn't
+  // support live regions.
   say: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
   moveTo(view) {
     if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

@@ -24,7 +24,7 @@ const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
 /** Map padding if the map shows a single location: the height of the bars at the top of the page. */
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
-/** The map moves to the stores after this delay, so that the page is rendered first. */
+/** Delay before the map moves to the stores, in milliseconds, so that the page is rendered first. */
 const FIT_DELAY_MS = 40;
 /** Maximum number of markers. More markers would overlap and make the map slow. */
 const MOST_PINS = 150;

@@ -93,7 +93,8 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   if (sent.is !== 'made') return sent;
   const { amount: paid } = sent.made;
   if (!sent.isEarlier) return { is: 'spent', amount: paid };
-  // The earlier payment had another amount, so this press is a new payment and not a repeated press.
+  // An earlier press has started a payment with another amount. That payment has succeeded, but the customer wants to
+  // pay this amount too, so the app starts a new payment.
   if (isRepeatable && paid !== amount) {
     showToast(textOf(paid));
     return spendPoints(spending);

@@ -50,8 +50,8 @@ export function subjectOf(order: OrderData): string {
 }
 
 /**
- * Removes the recharge plan from a subject, because a pending payment for a phone number may be for any plan. Returns
- * undefined if another version of the app stored the subject in a different format.
+ * Removes the recharge plan from a text that `subjectOf` has created, because a pending payment for a phone number may
+ * be for any plan. Returns undefined if another version of the app created the text in a different format.
  */
 function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
