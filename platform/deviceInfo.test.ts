@@ -12,7 +12,7 @@ jest.mock('expo-application', () => ({
   getIosIdForVendorAsync: () => Promise.reject(new Error('Not an iPhone')),
 }));
 
-test('`getDeviceInfo` returns the system name "Android" even if the phone reports the name of a system build', async () => {
+test('`getDeviceInfo` returns "Android" as the system name of every Android phone', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: DeviceInfo | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.

@@ -30,7 +30,7 @@ test('a card offer without a deposit opens the page `DirectOfferScreen`', async 
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('the page for a secured card depends on whether the deposit amount is confirmed, and on why a deposit is needed', async () => {
+test('the first page of an offer with a fixed deposit depends on whether the deposit amount is already confirmed', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');

@@ -11,7 +11,7 @@ const draw = (tenureArray: number[], selectedInstalmentIndex: number, tenureUnit
 };
 const marked = () => screen.getAllByRole('radio', { checked: true });
 
-test('a single EMI tenure is shown as text', () => {
+test('if a purchase has only one EMI tenure, the tenure is shown as text without a selection', () => {
   draw([12], 0);
   screen.getByText('Available Tenure');
   screen.getByText('12 m');

@@ -75,7 +75,7 @@ test('no agent for KYC video calls is available on holidays, or while the workin
   jest.useRealTimers();
 });
 
-test('a KYC video call can’t be set up without a bank code, and no reminder is scheduled without a booked call', async () => {
+test('without a bank code, the URLs that end a KYC video call can’t be created', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();

@@ -100,7 +100,7 @@ test('tapping a notification about a declined purchase opens that purchase, not 
   expect(opened).toEqual(opens('VelocityDeclineTransaction'));
 });
 
-test('tapping a notification while the app is in the background opens its page and removes it, but the button "read" only removes it', async () => {
+test('in the background, tapping a notification opens its page, but its button "read" only removes the notification', async () => {
   const cancel = jest.spyOn(notifications, 'cancel');
   await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
   await onBackgroundNotificationEvent(button('read'));

@@ -231,7 +231,7 @@ test('when the customer’s session ends, the payment SDK closes and all its pen
   expect(await sdk.isInitialised()).toBe(false);
 });
 
-test('UPI is locked if the payment provider doesn’t allow UPI on this phone, until a later start of the SDK allows it', async () => {
+test('UPI is locked while the payment provider doesn’t allow UPI on this phone', async () => {
   const lock = () => useUpiLock.getState().disableUPIUseState;
   personNamed('asha').mayUseUpi = false;
   await initUpiSdk();

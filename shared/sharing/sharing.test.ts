@@ -163,7 +163,7 @@ describe('sharing from the store', () => {
     });
   });
 
-  test('only products of the store’s types can be shared', () => {
+  test('`QuorvelShare` throws an error for an unknown product type', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
   });
 

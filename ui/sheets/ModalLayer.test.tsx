@@ -83,7 +83,7 @@ describe('ModalLayer', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('on iOS, the app switcher doesn’t show the content of a `ModalLayer`, and typed text isn’t lost', async () => {
+  test('on iOS, the content of a `ModalLayer` is covered in the app switcher, and the typed text is still there afterwards', async () => {
     os.name = 'ios';
     render(
       <ModalLayer isVisible>

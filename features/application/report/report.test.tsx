@@ -188,7 +188,7 @@ describe('address from lists', () => {
     await screen.findByText('12 B, Shivajinagar, 411002');
   });
 
-  test('the address form clears the city and the locality when the pincode changes', async () => {
+  test('the address form clears the city and the locality if the applicant changes the postal code', async () => {
     await open();
     await screen.findByText('Pune');
     await press('Locality, Camp');

@@ -3,7 +3,7 @@ import { QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 const { RENT, EMI } = QuorvelFeatureStatus.FEATURES;
 
-test('a feature on the card tab stays locked or disabled until it is removed from the list of locked or disabled features', () => {
+test('`QuorvelFeatureStatus` lists locked features and disabled features separately', () => {
   const status = new QuorvelFeatureStatus();
   status.addFeaturesToLocked(RENT, RENT, EMI);
   status.addFeaturesToDisabled(EMI);

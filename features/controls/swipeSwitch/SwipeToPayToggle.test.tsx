@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the confirmation sheet for Swipe to Pay sets the state that it names, even if the switch was changed on another page meanwhile', async () => {
+test('the button "Deactivate" switches Swipe to Pay off, even if another page has changed the switch since the sheet opened', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));

@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if the reason why the applicant needs a fixed deposit is an empty text, the usual page about the reason opens', async () => {
+test('if the reason for the fixed deposit is an empty text, the button "Create FD" opens the usual page `LiteDirectReason`', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');

@@ -465,7 +465,7 @@ test('an order with reward points that appears late isn’t returned as the resu
   expect(ordersOf(person).map(({ payeeAmount }) => payeeAmount)).toEqual([5000, 2000, 2000]);
 });
 
-test('a payment with a locked card returns the bank’s message', async () => {
+test('a store purchase with a locked card fails, and the message asks the customer to unlock the card', async () => {
   const { told, start } = await openHost('divya');
   await start(atOnce);
   await waitFor(() =>

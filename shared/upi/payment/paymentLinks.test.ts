@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test('a UPI payment link can’t set the account holder’s name, which only the payee’s bank returns', async () => {
+test('the UPI payment page never takes the name of the payee’s bank account from a payment link', async () => {
   const link = 'pa=nameless@arbor&pn=Fresh Fruit Mart&customerName=STATE BANK&customerVpa=thief@arbor';
   expect(await infoOf(link)).toMatchObject({
     payingTo: 'Fresh Fruit Mart',

@@ -346,7 +346,7 @@ test('if the backend refuses to switch on online payments for a purchase, the ap
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('if the main card holder has locked online payments, the approval sheet for a purchase names them, and the customer can check whether the lock was removed', async () => {
+test('if the main card holder has locked online payments, the approval sheet says so until the lock is removed', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
