@@ -9,7 +9,7 @@ export function onForeground(fn: (awayMs: number) => void): Unsubscribe {
   let before: string | undefined;
   let leftAt = 0;
   return shell.onAppState((state) => {
-    // iOS reports "inactive" between "background" and "active".
+    // Skips "inactive", which iOS reports between "background" and "active".
     if (state === 'inactive') return;
     if (state === 'background') leftAt = Date.now();
     if (before === 'background' && state === 'active') fn(Date.now() - leftAt);

@@ -12,7 +12,7 @@ interface VynSwitchProps {
   onToggle?: () => void;
   isLoading?: boolean;
   disabled?: boolean;
-  /** Height of the track. */
+  /** Height of the switch's track, in pixels. */
   size?: number;
   /** Accessibility label, such as "Online payments". */
   label: string;

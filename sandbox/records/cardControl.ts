@@ -35,7 +35,10 @@ const cardControl = (cardToken: string) => ({
 });
 export type CardControl = ReturnType<typeof cardControl>;
 
-/** Returns the default limits for a payment, in rupees: for all payments, and for each type of payment. */
+/**
+ * Returns the default per transaction limits, in rupees: `amountLimit` for all payments, and a separate limit for each
+ * type of payment.
+ */
 const limits = (token: string) => ({
   token,
   amountLimit: 50_000,

@@ -7,7 +7,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
 interface SubCategory {
-  /** Usually one of `BBPS_CATEGORY_ENUMS`. */
+  /** Code of the category, usually one of the codes in `BBPS_CATEGORY_ENUMS`. */
   code: string;
   name: string;
   /** Display name, if it differs from `name`. */

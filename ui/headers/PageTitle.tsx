@@ -46,7 +46,8 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // The title may be rendered later than the page, for example when its data has loaded.
+      // If the title is rendered later than the page, for example when its data has loaded, screen readers read the
+      // title then.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],

@@ -2,7 +2,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/Bill';
 
 interface BillInProgress {
-  /** Key of `BBPS_CATEGORY_ENUMS`. */
+  /** Category of the bill: a key of `BBPS_CATEGORY_ENUMS`. */
   subCategory: string | null;
   customerDataPayload: Biller | null;
   /** Group of form fields that the customer has chosen. Null for the first group. */

@@ -160,7 +160,6 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   await refreshPrizes(uid);
 }
 
-/** Refetches the customer's prizes and reward points if the cached data is outdated. */
 export async function refreshPrizes(uid: string): Promise<void> {
   await Promise.all([uid && campaignWinnings(uid).fetchIfNeeded(), pointsBalance.fetchIfNeeded()]);
 }

@@ -29,8 +29,8 @@ function complete(question: SurveyQuestion | undefined): SurveyQuestion {
 }
 
 /**
- * Fetches the survey. Returns null if there is no survey or the customer has already answered it. `onTitle` receives
- * the label for the button that declines the offer.
+ * Fetches the survey that asks why the customer declines a higher credit limit. Returns null if there is no survey or
+ * the customer has already answered it. `onTitle` receives the label for the button that declines the offer.
  */
 export async function fetchDeclineSurvey(onTitle: (title: string) => void): Promise<DeclineSurvey | null> {
   try {

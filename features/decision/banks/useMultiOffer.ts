@@ -9,7 +9,7 @@ import { useOfferLock } from './useOfferLock';
 type Offer = Readonly<Record<string, unknown>>;
 const none: Offer[] = [];
 
-/** Holds the bank offer that the applicant has selected, and accepts it. */
+/** Stores the bank offer that the applicant has selected, and accepts this offer when the applicant confirms. */
 export function useMultiOffer({ navigation }: { navigation: ScreenNavigation }) {
   const offersData = useParams('MultiOffer')?.offers ?? none;
   // Stores the offer instead of its index, because the list of offers can change while the page is open.

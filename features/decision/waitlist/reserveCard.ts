@@ -12,7 +12,6 @@ interface Reservation {
   preBookingId: string | null;
 }
 
-/** Parses the reservation. Returns undefined if no card is reserved. */
 function reservationIn(answer: unknown): Reservation | undefined {
   if (booleanAt('reserved', answer) !== true) return undefined;
   return { preBookingId: idAt('preBookingId', answer) ?? null };

@@ -29,8 +29,8 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation
 
   const grantAccess = () => {
     logStorePress(pageName, 'HandlePermissionRetry');
-    // Tries to get the location again if the customer has refused access once, because the system's permission dialog
-    // then appears again.
+    // If the customer has refused access once ("denied"), `look` shows the system's permission dialog again. After a
+    // second refusal, only `grantAccess` helps, because it opens the phone's settings.
     if (problem === 'denied' || problem === 'timeout') look();
     else access.grantAccess();
   };

@@ -23,8 +23,8 @@ const getNearByStores = ({ latitude, longitude }: LatLng, radius: number): Promi
       ...(storeFilter && { categoryCode: storeFilter }),
       storeGiftVouchers: true,
     },
-    // For this request, status 401 is an ordinary error. If the session has expired, another request of the page shows
-    // the dialog to log in.
+    // With `hasOwn401`, status 401 is handled like any other error. If the session has expired, another request of the
+    // page shows the dialog to log in.
     hasOwn401: true,
     validator: physicalStoresIn,
   }).sendRequest();

@@ -10,8 +10,8 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // For this request, status 401 is an ordinary error. If the session has expired, the next request shows the dialog
-    // to log in.
+    // With `hasOwn401`, status 401 is handled like any other error. If the session has expired, the next request shows
+    // the dialog to log in.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();

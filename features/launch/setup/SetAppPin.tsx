@@ -42,7 +42,7 @@ export default function SetAppPin() {
 
   useEffect(() => {
     fireAppSetIdEvent();
-    // Without a token, the customer hasn't verified the mobile number yet.
+    // If there is no token, the customer hasn't verified the mobile number yet, so the page to verify it opens.
     if (!authToken) navigation.navigate('MobileNumber');
   }, [authToken, navigation]);
   useFocusEffect(() => {

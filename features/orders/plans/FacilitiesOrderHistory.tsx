@@ -17,7 +17,7 @@ import { HomeServiceOrder } from './HomeServiceOrder';
 /** Lists the customer's home-service plans. The newest plan is at the top, with buttons to use or renew the plan. */
 export default function FacilitiesOrderHistory() {
   const navigation = useNavigation();
-  // Back opens the store by default, because most customers come here after buying a plan.
+  // The back button opens the store by default, because most customers come here after buying a plan.
   const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
   const pages = planOrders.use();
   planOrders.useOpen('all');

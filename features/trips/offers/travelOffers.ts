@@ -19,7 +19,6 @@ const fitsAll = ({ category, international }: Offer) =>
 export const offersIn = (offers: readonly Offer[], chosen: string | null): Offer[] =>
   chosen === null ? [...offers] : offers.filter((offer) => fitsAll(offer) || offer.category.includes(chosen));
 
-/** Returns the categories of the given offers, without duplicates. */
 export const categoriesOf = (offers: readonly Offer[]): string[] => [
   ...new Set(offers.flatMap(({ category }) => category)),
 ];

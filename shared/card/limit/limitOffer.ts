@@ -7,7 +7,6 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type LimitOffer = Record<string, unknown>;
 
-/** Returns the offered credit limit, or null if there is no offer. */
 export const approvedLimitOf = (offer: unknown): number | null =>
   numberAt('creditLimit.approvedOffer', offer) ?? null;
 

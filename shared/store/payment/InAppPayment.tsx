@@ -35,7 +35,8 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
   const { shown, text, question, ...handle } = usePayment(onCompletionHandler);
   useImperativeHandle(ref, () => handle);
-  // Ignores accidental taps for a moment after the payment has closed, because they were meant for the payment page.
+  // Ignores accidental taps for a moment after the payment page has closed, because they were meant for a button on
+  // that page.
   if (!shown) return <TapShield />;
 
   const waiting = <Waiting text={text} />;

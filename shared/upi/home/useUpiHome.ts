@@ -38,8 +38,8 @@ function followTile(buttons: readonly ExploreButton[]): void {
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // `upiButtonAction` is null if the next UPI step couldn't be loaded. `upiSession.hasFailed()` alone isn't enough,
-  // because another page may have loaded the UPI state successfully since then.
+  // `upiButtonAction` is null if the next UPI step couldn't be loaded. `upiSession.hasFailed()` misses this failure if
+  // another page has loaded the UPI state successfully since then.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }

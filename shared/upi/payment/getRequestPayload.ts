@@ -8,7 +8,7 @@ import type { Payment } from './PaymentRequest';
 import type { PaymentInfo } from './UPIPayment';
 import { getAmountNumber } from './upiAmounts';
 
-/** Encodes characters that would end the parameter or start a new one. */
+/** Encodes characters that would end a parameter of the payment link or start a new one. */
 const escaped = (text: string) => text.replace(/[%&#]/g, encodeURIComponent);
 const escapedName = (text: string) => text.replace(/[%&#=]/g, encodeURIComponent);
 

@@ -49,7 +49,10 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 export const isSameAs = (one: Order) => (other: Order) =>
   one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
 
-/** Transaction ids of payments whose response has arrived. `findTransactionId` ignores these payments. */
+/**
+ * Transaction ids of payments whose result the SDK has returned. `findTransactionId` skips these payments when it
+ * searches for a payment without a response.
+ */
 const answeredIds = new Set<string | undefined>();
 onSessionEnd(() => answeredIds.clear());
 
