@@ -85,7 +85,7 @@ beforeEach(async () => {
   await act(async () => service.setTopLevelNavigator(container));
 });
 
-test('a top tab opens by the route name of its page, and pages that were never visible aren’t mounted', async () => {
+test('a top tab can be opened by its route name, and the other top tabs aren’t mounted until the customer sees them', async () => {
   await open('NewRewards');
   expect(route()).toBe('NewRewards');
   expect(built).toEqual(['home', 'points']);

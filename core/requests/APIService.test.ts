@@ -77,7 +77,7 @@ describe('responses to `APIService`', () => {
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
-  test('a response with an error status is passed to `handleErrorResp`, even status 401 if `hasOwn401` is set', async () => {
+  test('with `hasOwn401`, a response with status 401 is passed to `handleErrorResp` and doesn’t open the login dialog', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {} });
     const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
     const request = new APIService(url, { handleErrorResp, hasOwn401: true });

@@ -155,7 +155,7 @@ describe('notifications that the home page opens', () => {
     GLOBAL_DATA.navigation = null;
   });
 
-  test('a notification that started the app opens its page only once, even if the tap was also stored', async () => {
+  test('if a notification has started the app, its page opens only once', async () => {
     const { detail } = press(bodyPress('screenNameHere'));
     jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
     GLOBAL_DATA.pendingNotification = press();

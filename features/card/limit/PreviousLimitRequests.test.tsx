@@ -38,7 +38,7 @@ test('the page with earlier changes of the credit limit can be loaded again afte
   expect(await screen.findByText('₹ 1,50,000')).toBeTruthy();
 });
 
-test('if there is no offer for a new credit limit, the customer can ask to be notified, otherwise the page shows the offer', async () => {
+test('if there is no offer for a higher credit limit, the customer can ask to be notified about the next offer', async () => {
   renderScreen(PreviousLimitRequests);
   fireEvent.press(await screen.findByRole('button', { name: /Notify me/ }));
   await screen.findByText(/We've received your request/);

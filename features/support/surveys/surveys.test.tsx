@@ -27,7 +27,7 @@ describe('polls and surveys on the offers tab', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closing the banner of a poll or survey also closes the banners before it, and the button "Vote" opens the poll', async () => {
+  test('closing the second survey banner also closes the first one, and the button "Vote" opens the poll', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);

@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test('the applicant can retry a video call after two minutes if all agents are busy, and at most three times if no agent is found', async () => {
+test('if all agents are busy, the applicant can retry the video call after two minutes, and at most three times', async () => {
   agents(412);
   await open();
   await pass(3);

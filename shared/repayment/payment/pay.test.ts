@@ -156,7 +156,7 @@ test('a bill payment asks for confirmation twice if one payment on this phone an
   ]);
 });
 
-test('each bill payment asks for confirmation again while a payment on another phone is pending', async () => {
+test('while a bill payment from another phone is pending, the app asks for confirmation before each new payment', async () => {
   payElsewhere(12_000);
   payAgain = true;
   for (const amount of [625, 11_875.5])
