@@ -19,8 +19,8 @@ interface Asking<Data> {
   /** True if the data was invalidated and must be fetched again. */
   isOld: boolean;
   /**
-   * True if the running request only checks whether valid data has changed. If this request fails, the data stays valid
-   * and no error is shown.
+   * True if the cached data is still valid and the running request only checks whether it has changed. If this request
+   * fails, the data stays valid and no error is shown.
    */
   isCheck: boolean;
   askedAt: number;

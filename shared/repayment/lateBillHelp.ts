@@ -19,7 +19,8 @@ async function findHelp(): Promise<LateBillHelp> {
 
 /**
  * Kind of help for a customer with an overdue bill. "settlement": the customer has agreed with the card issuer to pay a
- * lower amount. "offers": the customer can choose a repayment offer.
+ * lower amount. "offers": the customer can choose a repayment offer. "none": there is no help, or the bill isn't
+ * overdue.
  */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);

@@ -13,8 +13,8 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // Cancels the sharing of bank accounts when the customer leaves it. This page is the first page for it and stays
-    // open below the others, so it closes last.
+    // Ends the attempt to share bank accounts when this page closes. The pages for the later steps open above this
+    // page, so they are already closed by then.
     return () => abandon(begun);
   }, [navigation]);
   return (

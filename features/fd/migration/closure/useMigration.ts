@@ -38,8 +38,8 @@ export function useMigration() {
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
-  // After this countdown (`showModal`), the old credit card is blocked. The countdown stops if the customer leaves the
-  // page or the app.
+  // While `showModal` is true, a dialog counts down until the old credit card is blocked. The countdown stops if the
+  // customer leaves the page or the app.
   useFocusEffect(() => {
     const stopListening = shell.onAppState((state) => state !== 'active' && stopCounting());
     return () => {
