@@ -320,8 +320,8 @@ export function createStatusPoller<Item extends Pending, State>({
       isInFront: () => boolean = () => false,
       onStatus?: (state: State) => void,
     ): Promise<State | undefined> {
-      // This page shows the customer the result, so `mayPay` doesn't need to warn them before they pay for the same
-      // thing again.
+      // Removes the stored result if the caller's page is visible, because the customer sees the result there. `mayPay`
+      // only tells customers about results that they haven't seen.
       if (isInFront()) results.forget((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;

@@ -110,7 +110,10 @@ export function useIsPending(id: string): boolean {
 
 /** Running calls of `sendOnce`, by id of the change. */
 const running = new Map<string, Promise<Sent<unknown>>>();
-/** Object that identifies the last call of `sendNewest`, by id of the change. */
+/**
+ * Last call of `sendNewest` for each change id. Each call stores an empty object here, to check later if a newer call
+ * has replaced it.
+ */
 const lastTaps = new Map<string, object>();
 onSessionEnd(() => {
   running.clear();

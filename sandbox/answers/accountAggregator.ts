@@ -61,7 +61,7 @@ const firstAccounts: Readonly<Record<string, () => Followed[]>> = {
 const fileOf = perPerson(({ name }) => ({
   handles: 0,
   accounts: firstAccounts[name]?.() ?? [],
-  /** True if the app must still explain this feature to the customer. */
+  /** True if the app must still explain to the customer how sharing bank accounts works. */
   isNew: name === 'pooja',
 }));
 

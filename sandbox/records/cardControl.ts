@@ -79,8 +79,7 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
       posLockedByParent: true,
     });
   if (card?.virtual) lockForPlastic(control, true);
-  // Online payments are off at first for customers who are new to the controls and for virtual additional cards,
-  // because the app asks these customers to switch them on.
+  // Switches off online payments for the test customers to whom the app suggests switching them on.
   if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
   return control;
 }

@@ -13,8 +13,8 @@ export interface Kyc {
   /** Alternatives to the video call. CKYC is complete as soon as the applicant gives consent. */
   alternatives: ('PHYSICAL_KYC' | 'CKYC')[];
   /**
-   * True if the bank requires KYC shortly before it creates the card. Most banks require KYC earlier, before they
-   * register the applicant as a card holder.
+   * True if the bank requires KYC only before it creates the card. Most banks require KYC earlier, before they register
+   * the applicant as a card holder.
    */
   isAskedLate: boolean;
   /** Status of the video call with the bank's agent, such as "APPOINTMENT_BOOKED". */

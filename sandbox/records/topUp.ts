@@ -22,7 +22,7 @@ export const MAX_TOP_UP = 100_000;
 export const isTopUpTaken = (amount: number): boolean =>
   amount >= MIN_TOP_UP && amount <= MAX_TOP_UP && amount % 100 === 0;
 
-/** Returns the credit limit in rupees that one rupee of the fixed deposits secures. */
+/** Returns how many rupees of credit limit the customer gets for each rupee in fixed deposits. */
 export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
   const total = sumOf(...fixedDeposits.filter(isLiving).map(({ current }) => current));
   return total > 0 ? Math.round((creditLimit / total) * 100) / 100 : 1.1;

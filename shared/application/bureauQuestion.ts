@@ -42,8 +42,8 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
 export const dropQuestion = (): void => question.keep(none);
 
 /**
- * If the credit bureau asked the question because the applicant had requested the credit report again, counts this
- * retry once. The question stays stored.
+ * Counts one retry if the credit bureau asked the question after a repeated request for the credit report. Unlike
+ * `endQuestion`, doesn't remove the question.
  */
 export async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;

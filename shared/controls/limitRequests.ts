@@ -15,7 +15,7 @@ interface LimitReaders<Valid, Data> {
   formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
   /** Query parameters. Pass `{ velocityWindow: 'DAY' }` for the daily limits. */
   queryParams?: QueryParams;
-  /** Key under which the token is stored. Pass the same key to `setLimits`. */
+  /** Key under which `getLimits` stores the token for changing the limits. Pass the same key to `setLimits`. */
   tokenKeyName?: string;
 }
 

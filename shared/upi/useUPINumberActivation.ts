@@ -178,7 +178,8 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
         set({ ...noResult, uiState: 'NumberChooser', number: emptyNumber, error: messageOf(error) });
         return;
       }
-      // Ignores a failed report to the backend, because the number exists and the next visit to UPI reports it again.
+      // Ignores errors of this request, because the UPI number was already created. The app reports the number to the
+      // backend again on the next visit to UPI.
       updateUpiNumbers({ upiNumbers: [{ vpa, upiNumber, upiNumberStatus: status.ACTIVE }] }).catch(() => {});
       succeed(vpa);
     },

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
   inPanel: { paddingVertical: DIMENSIONS.SPACING.r },
-  // The line starts at the left edge of the texts, not of the icon.
+  // The divider above the row starts at the left edge of the texts, not of the icon.
   line: {
     position: 'absolute',
     top: 0,

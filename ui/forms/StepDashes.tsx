@@ -38,7 +38,7 @@ export function StepDashes({ min, max, step, value, isInverted }: StepDashesProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // The negative margins keep each dash exactly above its value. The width is needed because phones don't draw an
-  // element without a width.
+  // The negative margins cancel the width of each dash, so that the dash is exactly above its value on the slider. The
+  // width is needed, because phones don't render an element without a width.
   place: { width: 8, marginHorizontal: -4, alignItems: 'center' },
 });

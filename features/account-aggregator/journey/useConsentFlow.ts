@@ -14,7 +14,7 @@ interface ConsentFlow {
    * state.
    */
   begun?: object;
-  /** True if sharing bank accounts has failed. Its pages then open the error page. */
+  /** True if the current attempt has failed. The pages for sharing bank accounts then open the error page. */
   hasFailed: boolean;
   /**
    * Keys (`keyOf`) of the accounts that the customer has deselected. They stay deselected when the customer adds more

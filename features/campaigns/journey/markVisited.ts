@@ -10,6 +10,6 @@ export async function markVisited(campaignUUId: string): Promise<void> {
     await keyValueStore.set(campaignUUId, campaignUUId);
     await keyValueStore.set('isDashboardVisited', 'oneTime');
   } catch {
-    // Errors are ignored, because the only effect is that the offers are refetched later.
+    // Ignores errors, because a visit that isn't stored only delays the refetch of the offers tab.
   }
 }

@@ -64,8 +64,8 @@ export default function EmiConvertSuccess() {
 }
 
 function readNextSteps(): void {
-  // Only shows a toast if the backend didn't respond. Other errors are ignored, because the page is useful without
-  // suggestions.
+  // Shows a toast if the backend didn't respond. Other errors are ignored, because the page is also useful without the
+  // suggestions that are loaded here.
   const tell = (error: unknown) =>
     httpStatusOf(error) === undefined && showErrorToast(error, {}, 'Error in Service', 'long');
   eligibleTransactions.ensureData().catch(tell);

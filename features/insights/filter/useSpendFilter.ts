@@ -89,7 +89,7 @@ export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   async showMember(realId) {
     set({ named: realId });
     const isMember = await isFamilyMember(realId);
-    // Ignores the result if another page has asked for a different family member meanwhile.
+    // Stops if `showMember` was called for another family member meanwhile.
     if (get().named !== realId) return;
     const { applied } = get();
     const members = isMember ? [realId] : applied.members;

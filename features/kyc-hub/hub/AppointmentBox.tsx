@@ -17,8 +17,8 @@ interface AppointmentBoxProps {
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
-  // Checks the time when the applicant returns to the app. The countdown can't do this, because it only runs during the
-  // last minutes before the call.
+  // Calls `onDue` when the applicant returns to the app, because the video call may have started meanwhile. If the
+  // countdown is visible, it calls `onDue` itself.
   useOnForeground(() => {
     if (isAhead && !timerObj.showTimer) onDue();
   });

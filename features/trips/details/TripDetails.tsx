@@ -21,7 +21,7 @@ import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
 
-/** Page of a trip: its dates, its cost, and the benefits of paying with the card there. */
+/** Page of a trip. Shows its dates, its cost, and the benefits of paying with the card at the destination. */
 export default function TripDetails() {
   const id = useParams('TripDetails')?.tripId;
   return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;

@@ -56,7 +56,7 @@ export class CardDetailsAPIService<Valid = unknown, Result = Valid> extends APIS
     const keys = ['cardNumber', 'expirationMonth', 'expirationYear'];
     const { missingArgs, isMissing, data } = findMissingArgsInNested(keys, card);
     if (isMissing) throw invalid(`${missingArgs.join(', ')} missing in the cardData`);
-    return data as unknown as CardNumberAnswer; // This cast is safe, because none of the three fields is missing.
+    return data as unknown as CardNumberAnswer; // This cast is safe, because none of the fields in `keys` is missing.
   }
 
   static familyCardStatusValidator(this: void, data: unknown): FamilyCard[] {

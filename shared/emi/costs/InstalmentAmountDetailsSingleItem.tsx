@@ -8,7 +8,7 @@ interface InstalmentAmountDetailsSingleItemProps {
   amountDescription: string;
   /** Sign in front of the row: "+", "−" or "=". */
   calculationSymbol?: string;
-  /** True to leave out the column for the sign. */
+  /** True to leave out the column for `calculationSymbol`. */
   collapseStatus?: boolean;
   amountColor?: string;
   isTitleBold?: boolean;

@@ -3,7 +3,10 @@ import { ProfileState } from '../../../../shared/support/profile/ProfileState';
 import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { verifyEmail } from '../verifyEmail';
 
-/** Sends a verified email ID to the backend. All providers and the login link end here. */
+/**
+ * Sends a verified email ID to the backend. This is the last step of the login with every email provider and with a
+ * login link.
+ */
 export async function proceedWith(
   signIn: EmailSignInFlow,
   { email, uid, photoURL }: Pick<IdentityUser, 'email' | 'uid' | 'photoURL'>,

@@ -44,8 +44,8 @@ export interface TransactionSlice {
   /** Number of EMIs. 0 means that the customer pays the full amount at once. */
   tenureSelected?: number;
   /**
-   * Ids of purchases that the customer has already approved or cancelled. The sheet ignores repeated push messages
-   * about them.
+   * Ids of purchases that the customer has already approved or cancelled. Repeated push messages about these purchases
+   * don't open the approval sheet again.
    */
   decided: readonly string[];
 }
@@ -53,8 +53,8 @@ export interface TransactionSlice {
 export interface BlockedControls {
   disabledControls: readonly string[];
   /**
-   * Card that the sheet has unlocked for this purchase. The card is locked again if the customer doesn't approve the
-   * purchase.
+   * Card that the approval sheet has unlocked for this purchase. The card is locked again if the customer doesn't
+   * approve the purchase.
    */
   unlocked?: UnlockedCard;
 }
