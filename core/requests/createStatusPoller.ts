@@ -234,7 +234,7 @@ export function createStatusPoller<Item extends Pending, State>({
         // No toast is needed if the earlier payment has failed, because the customer is already paying again.
         if (!result.isMade) return;
         if (!isSame(item, 'made')) results.show(result);
-        // `mayPay` asks about this payment next, so no toast is needed.
+        // Shows no toast, because `mayPay` then asks the customer about this successful payment.
         else if (!results.showOnPage(result)) results.keepForQuestion(result);
       });
     return { item, state: response?.state, verdict };

@@ -6,7 +6,6 @@ import type { LinkedAccount } from './finvu/SessionData';
 
 /** `returnScreen` is the page that opens if there are no balances to show yet. */
 type AfterConsent = { btnType?: BtnType; returnScreen?: OpenScreen } | undefined;
-/** Pages that need no parameters. */
 type OpenScreen = Extract<RouteName, 'HomeScreen' | 'Analysis'>;
 type AtBank = { selectedBank: Bank } | undefined;
 

@@ -277,8 +277,8 @@ export const holdsCard = ({ status }: { status: string | number }) =>
   status === 'CARD_HOLDER' || status === 'CARD_READY';
 
 /**
- * Marks a bank account as verified. Card holders can also verify bank accounts, but their account status doesn't
- * change.
+ * Marks an applicant's bank account as verified, so that the application can continue. Does nothing for card holders,
+ * because their application is complete.
  */
 export function proveAccount(person: Person): void {
   if (person.application.unverifiedAccount) moveOn(person, { unverifiedAccount: null });

@@ -24,7 +24,10 @@ export const spentOn = (category: string, spent: number, cap = 0): CategorySpend
  * from the purchases, which would give almost nothing on the first days of a month.
  */
 export interface FiveX {
-  /** True if the app shows both months to the customer, and the amount that each category still needs. */
+  /**
+   * True if the app shows the spending of this month and the previous month, and the amount that each category still
+   * needs for the bonus.
+   */
   hasRanges: boolean;
   current: CategorySpend[];
   previous: CategorySpend[];

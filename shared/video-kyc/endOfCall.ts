@@ -38,8 +38,8 @@ export function getActionOnEvent(message: string): CallEnd | null {
 }
 
 /**
- * Returns why the call has ended if the page has opened one of the bank's closing URLs, otherwise null. The bank may
- * only append the parameter "_id".
+ * Returns why the call has ended if `address` is one of the bank's closing URLs, otherwise null. The bank may append
+ * the parameter "_id" to a closing URL.
  */
 export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): CallEnd | null {
   const [place] = address.split('?_id');

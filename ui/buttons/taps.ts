@@ -118,7 +118,8 @@ function isMeant(control: Control): boolean {
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // Measures the time from the first tap that this control has ignored, not from an ignored tap on an earlier control.
+  // Accepts a tap if `PATIENCE` has passed since the first tap that this control has ignored. Taps that an earlier
+  // control has ignored don't count.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

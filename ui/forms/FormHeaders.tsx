@@ -72,7 +72,7 @@ export const FormHeaders = {
 
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
-  // The arrow is beside the first line of the title, even if the title has several lines.
+  // Places the back arrow beside the first line of the title, even if the title has several lines.
   title: { flexDirection: 'row', alignItems: 'flex-start', alignSelf: 'center', width: '85%' },
   texts: { flex: 1, gap: THEME.SPACING.xs, paddingTop: THEME.SPACING.s },
 });

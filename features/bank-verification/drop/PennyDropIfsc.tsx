@@ -49,7 +49,8 @@ function Entry() {
         setIsSecured(type === 'SECURED');
         if (type === 'SECURED') setSheet('note');
       },
-      // If the type of the customer's card can't be loaded, the page shows no note about the fixed deposit.
+      // If the card type can't be loaded, the page opens without the note for cards that are secured by a fixed
+      // deposit.
       () => {},
     );
   }, []);

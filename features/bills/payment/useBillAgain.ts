@@ -40,7 +40,8 @@ export function useBillAgain(
       navigation.navigate('BBPSEntry');
       return undefined;
     }
-    // A part payment continues with the typed amount, because the new bill is still higher than this amount.
+    // Accepts a part payment if its amount is still lower than the new bill. The customer doesn't have to check the
+    // bill again then.
     if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
     // Stores the biller and the account again, because another page may have replaced them in the store.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };

@@ -15,8 +15,8 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  // Subscribes only to start fetching the status of payments that were pending when the app was closed. The returned
-  // list isn't needed.
+  // Only called because `use` starts to poll payments that were pending when the app was closed. The returned list
+  // isn't needed.
   pendingDeposits.use(() => false);
 
   // Doesn't refetch a completed FD top-up, because the backend would then return the status of the next top-up.

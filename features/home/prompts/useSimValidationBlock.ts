@@ -69,7 +69,7 @@ export function useSimValidationBlock() {
      * check instead.
      */
     async function regainPermission() {
-      // Doesn't ask customers who refused this permission during the login, because they could log in without it.
+      // Doesn't ask customers who refused the SIM permission during the login, because they could log in without it.
       if (isDialogOpen() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= requestSimPermission();
       try {

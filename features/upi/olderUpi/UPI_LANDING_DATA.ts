@@ -36,10 +36,7 @@ const samples = () => ({
  */
 export const UPI_LANDING_DATA = createGlobalState(samples);
 
-/**
- * Returns true if an entry is a sample entry. Its UPI ID `vpa` is "", because only entries from the backend have a UPI
- * ID.
- */
+/** Returns true if an entry is a sample entry. Sample entries have an empty UPI ID (`vpa`). */
 export const isSample = (vpa: string) => vpa === '';
 
 /** Refetches both lists. A list that can't be loaded keeps its content. */

@@ -94,7 +94,8 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // Opens the start page if the applicant had left this page before the video call started. A running call continues.
+    // The applicant has left this page before an agent was free, so this opens the start page. If a video call is
+    // already running, it continues.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {

@@ -45,7 +45,7 @@ const withNumericPage: Edit = (request) => {
   return withPayload({ offset: Number(offset), limit: Number(limit) })(request);
 };
 
-// Requests about UPI on this phone and about the linked accounts
+// Requests for the UPI setup, linked accounts, UPI numbers and UPI Lite
 export const initiateSdk = get('initiateSdk', API_URLS.initiateUpiSdk, withPayload({ logLevel: '1' }));
 export const getSessionToken = get('getSessionToken', API_URLS.upiSessionToken);
 export const getBoundAndActivate = post('getBoundAndActivate', API_URLS.bindAndActivate);

@@ -41,8 +41,8 @@ export function TickingDealCard({
                 size="s"
                 format="HMS"
                 showDays
-                // Hides the countdown of an expired deal. Otherwise `onTimerEnd` would refetch the deals again and
-                // again.
+                // `false` hides the countdown of an expired deal. Otherwise `onTimerEnd` would refetch the deals again
+                // and again.
                 showOnlyText={false}
                 totalTimeInSeconds={getExpiryTime(data.expiry)}
                 onTimerEnd={() => useTickingDealStore.getState().fetchTickingDeal()}

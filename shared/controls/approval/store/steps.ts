@@ -39,7 +39,8 @@ export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: re
  */
 export function restart({ get }: Pick<Store, 'get'>): void {
   const { transactionData, stateChangeTransaction, startFlow } = get();
-  // Clears the id first, because `startFlow` ignores a purchase that the sheet already shows.
+  // Clears the purchase id in the store first, because `startFlow` ignores a purchase that the approval sheet already
+  // shows.
   stateChangeTransaction({ acsTransactionId: '' });
   startFlow(transactionData);
 }

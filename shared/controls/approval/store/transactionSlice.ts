@@ -137,7 +137,6 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     // The purchase still waits for the customer's decision. Restores `unlocked`, so that the card is locked again if
     // the customer cancels the purchase later.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
-    // Removes the notification of this purchase.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
