@@ -71,8 +71,8 @@ function lockOtherPhones(own: SignedUpPhone): void {
 export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: string): Person | undefined {
   const phone = phoneWith(token);
   if (!phone) return undefined;
-  // Locks the other phones only now, because the sign-up on the new phone is complete when the customer has set the app
-  // PIN.
+  // Locks the customer's other phones when the app PIN is set, because this step completes the sign-up on the new
+  // phone.
   if (kind === 'pin') lockOtherPhones(phone);
   phone[kind] = secret;
   phone.refusal = undefined;

@@ -27,8 +27,8 @@ interface AmountPageProps {
 }
 
 /**
- * Page to choose the amount of the deposit. All figures belong to the chosen amount. Placeholders are shown until they
- * are loaded.
+ * Page to choose the amount of the deposit. Shows the credit limit and the interest for the chosen amount, and
+ * placeholders until they are loaded.
  */
 export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: AmountPageProps) {
   const navigation = useNavigation();

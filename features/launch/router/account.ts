@@ -35,7 +35,7 @@ export const cardsIn = (account: Account) =>
   objectsAt('cardDetailsList', account)
     ?.map(normalizeCard)
     .filter(({ network }) => CardDetails.isValidNetwork(network)) as
-    | CardEntry[] // This cast is safe, because the backend guarantees the other fields of a card.
+    | CardEntry[] // This cast is safe: the filter checks `network`, and the backend always sends the other fields.
     | undefined;
 
 export function fillSession(account: Account): void {

@@ -4,7 +4,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { dayAhead } from '../history/dayAhead';
 
-/** Returns how often the customer has already paid with exactly this number of points. */
+/**
+ * Returns how many payments with exactly this number of points are in the customer's history. If this number has
+ * increased, a new payment was successful.
+ */
 export const timesUsed = (points: number): Promise<number> =>
   new APIService(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, {
     validator: (answer) =>

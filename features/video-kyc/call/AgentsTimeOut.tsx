@@ -27,7 +27,7 @@ export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandle
       }
       choice={{ text: 'Retry', action: 'Retry', isReady: left === 0, onPress: retryHandler }}
       schedule={{ text: 'Schedule for later', action: 'Schedule', onPress: scheduleLaterHandler }}
-      // Lets the applicant leave without waiting for the countdown.
+      // Unlike "Retry", this button also works during the countdown.
       cancel={{ text: 'Cancel', action: 'cancel', onPress: cancelHandler }}
     />
   );

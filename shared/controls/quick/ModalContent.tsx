@@ -21,7 +21,10 @@ interface ModalContentProps {
   onConfirm: () => void;
 }
 
-/** Asks the customer to confirm a change. Shows a spinner while the change is being sent. */
+/**
+ * Asks the customer to confirm a change of a card control, of Swipe to Pay or of the card's lock. Shows a spinner while
+ * the change is being sent.
+ */
 export function ModalContent({
   current,
   network,

@@ -52,8 +52,8 @@ const read = (payload: unknown): Partial<PaymentResult> =>
   );
 
 /**
- * Returns the result of a payment from the SDK's response. The bank's response code decides. Without a code the payment
- * is pending, because the money may have been debited.
+ * Returns the result of a payment from the SDK's response. The bank's response code determines the result. If the
+ * response contains a transaction id but no code, the payment is pending, because the money may have been debited.
  */
 export function handlePaymentStatus(answer: SdkEvent, known: Partial<PaymentResult> = {}): PaymentResult {
   const found = read(answer.payload);
