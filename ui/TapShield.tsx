@@ -21,7 +21,8 @@ export function TapShield() {
     <View
       pointerEvents={isUp ? 'auto' : 'none'}
       onStartShouldSetResponder={() => true}
-      // Keeps the layer while a finger touches the screen, because a browser would never report the end of that touch.
+      // Keeps this layer active while a finger is on the screen. Otherwise a browser would never report the end of the
+      // touch.
       onResponderGrant={cancel}
       onResponderRelease={wait}
       onResponderTerminate={wait}

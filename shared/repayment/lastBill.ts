@@ -142,9 +142,9 @@ export const outstandingOf = (bill: BillLastStatus): number =>
   balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
 
 /**
- * Returns true if the bill was paid, fully or partly, between `before` and `now`. Compares the amount that is left to
- * pay on the bill, because new purchases don't increase this amount. If nothing was left to pay in `before`, compares
- * the outstanding amounts instead.
+ * Returns true if the customer has paid the bill, or a part of it, between `before` and `now`. Compares what is left of
+ * the bill, because new purchases don't change this amount. If nothing was left in `before`, compares the outstanding
+ * balances instead.
  */
 export function isLowerThan(before: Owed, now: Owed): boolean {
   const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));

@@ -23,8 +23,8 @@ export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
   /**
-   * Parameters that the page had when the data of all accounts had arrived. The bar about pending accounts stays hidden
-   * until the page is opened with new parameters.
+   * Route parameters for which the data of all accounts has arrived. While the parameters are the same, the page no
+   * longer shows the bar about pending accounts.
    */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;

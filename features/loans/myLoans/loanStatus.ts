@@ -78,7 +78,7 @@ const find = (status = ''): LoanStatus | undefined =>
 export const LoanStatusStyle = (status: string): { backgroundColor: string; color: string } =>
   looks[find(status)?.look ?? 'pending'];
 
-/** Returns what happened to the money, or undefined if the status is unknown. */
+/** Returns what happened to the loan money, such as "paidOut" or "returned". Undefined if the status is unknown. */
 export const fateOf = (status: string): LoanStatus['fate'] | undefined => find(status)?.fate;
 
 export const getLoanStatusData = (status?: string): LoanOutcome | undefined => find(status)?.outcome;

@@ -86,7 +86,7 @@ export default function RentAddLandlord() {
       </VynText>
       <RadioRows label="What do you pay rent for?" options={kinds} chosen={kind} onChoose={setKind} />
       {kind === 2 && (
-        // `autoFocus` makes small phones scroll to the field.
+        // `autoFocus` makes the page scroll to this field, which would be below the visible part on small phones.
         <InputField
           label="What is this rent for?"
           value={words}

@@ -22,7 +22,9 @@ const pageName = 'RePaymentStatus';
  */
 const PROMOTION_DELAY_MS = 1500;
 
-/** Shows the result of a payment that the backend has confirmed. */
+/**
+ * Page that opens when the backend has confirmed the result of a repayment. Shows whether the repayment was successful.
+ */
 export default function RePaymentStatus() {
   const element = useParams('RePaymentStatus')?.element;
   return element ? <Outcome element={element} /> : <Redirect to="ConfirmAmount" />;

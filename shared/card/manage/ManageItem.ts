@@ -16,8 +16,10 @@ export type ManageItemId = keyof typeof ManageItemEnums;
 
 /**
  * States of a tile in the "Manage" grid on the card tab. DEFAULT: the tile shows a count, for example of active EMIs.
- * TEXTUAL: the tile shows the description of its feature. The sheet that explains why a tile can't be opened uses these
- * states too. HIDDEN closes the sheet.
+ * TEXTUAL: the tile shows the description of its feature.
+ *
+ * `modalState` in `useManageStore` uses these states too: LOCKED and ERROR open the sheet that explains why a tile
+ * can't be opened, HIDDEN closes the sheet.
  */
 export const ManageItemUiState = keysAsValues(
   'ERROR',
