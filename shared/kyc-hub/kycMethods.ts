@@ -18,7 +18,7 @@ export const useIsOffered = (mode: KycMode = 'PHYSICAL_KYC'): boolean =>
  */
 export function useKnownMethods(): void {
   useEffect(() => {
-    // If the request fails, the page only offers the method that is already open.
+    // If the request fails, the applicant can only use the KYC method that is already open.
     if (GLOBAL_DATA.kycModes === null) KycAPI.getKycModes().catch(() => {});
   }, []);
 }

@@ -6,7 +6,7 @@ export interface SlotSymbol {
   place: number;
 }
 
-/** Index of the row in the middle of the machine when a reel has stopped. One more row is visible below. */
+/** Index of the picture in the middle of a reel when the reel has stopped. One more picture is visible below it. */
 export const STOP_ROW = 34;
 const LENGTH = STOP_ROW + 2;
 

@@ -53,7 +53,8 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     return;
   }
   const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
-  // `EmptyScreen` already says that the offer was withdrawn, so the list of offers must not say it again.
+  // False if the bank has withdrawn the offer. `EmptyScreen` tells the applicant about this, so the list of offers must
+  // not say it again.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenFocused(() => {
     if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);

@@ -44,8 +44,8 @@ type Offer = Record<string, unknown>;
  */
 export const MAX_RETRIES = 5;
 /**
- * Response statuses after which the app resets `hasLockedOffer`, which means that the applicant has chosen an offer.
- * After other statuses, the flag is still needed to tell the applicant that the bank has withdrawn this offer.
+ * Response statuses after which the app resets `hasLockedOffer`. This flag is true if the applicant has chosen an
+ * offer. After other statuses, the flag is still needed to tell the applicant that the bank has withdrawn this offer.
  */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 

@@ -7,7 +7,7 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { saveFamilyAddress } from './familyAddresses';
 
 interface Options {
-  /** Text of the toast if the card can't be delivered to the address's pin code. */
+  /** Text of the toast if the card can't be delivered to the postal code of the address. */
   refusal?: string;
   /** True to accept the address if the backend doesn't say whether the card can be delivered there. */
   acceptsSilence?: boolean;

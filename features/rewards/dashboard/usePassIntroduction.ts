@@ -20,7 +20,7 @@ export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>)
   };
   const onProceed = async () => {
     close();
-    // Errors are ignored. The only effect is that the customer sees the explanation again next time.
+    // Ignores errors, because the only harm is that the customer sees the introduction again next time.
     await keyValueStore.set(SEEN, 'false').catch(() => {});
     navigation.navigate('VorEdovDashboard');
     EventLogger.actionEvent({ action: 'VorEdovProceedBtn_Clicked', pageName: 'VorEdov' });

@@ -118,7 +118,8 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // An earlier press has already created this order, so the payment restarts and asks the customer for confirmation.
+  // The backend has returned an order that an earlier press on Pay had created. The payment restarts, because `mayPay`
+  // must first ask the customer about this order.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
