@@ -11,8 +11,8 @@ export type BillOutcome =
   | { is: 'refused'; message: string };
 
 /**
- * Returns null if there is nothing to show, for example if the session has expired: the app's own dialog asks the
- * customer to log in again.
+ * Returns the payment result that the page must show. Returns null if there is nothing to show, for example because the
+ * session has expired and the app already asks the customer to log in again.
  */
 export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome | null {
   if (result.errorType === 'API_ERROR') {

@@ -36,7 +36,7 @@ function takeOver(productType: ProductType): void {
   GLOBAL_DATA.virtual[0] = true;
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   cardChanges.emitEvent('activated', ownCard()?.network);
-  // `controlsConsent` is always true, because customers can't press the button without this consent.
+  // `controlsConsent` is always true, because customers can only activate the card after giving this consent.
   analytics.event(ACTIVATED, { controlsConsent: true });
   attribution.event(ACTIVATED);
   if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);

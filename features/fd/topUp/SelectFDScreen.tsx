@@ -52,7 +52,10 @@ function Choice() {
   const { topUp } = useObserved(() => FdDetailsState.config);
   const [amounts] = useState(topUp.FD_SELECTION);
   const presentLimit = useSession((data) => data.cardLimit[0]);
-  /** Selected amount in rupees. Null until the page has come into focus and selects the smallest amount. */
+  /**
+   * Selected amount in rupees. Null until the page gets the focus for the first time, which selects the smallest
+   * amount.
+   */
   const [selectedAmount, select] = useState<number | null>(null);
   const [isTyping, setIsTyping] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);

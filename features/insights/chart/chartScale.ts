@@ -8,8 +8,8 @@ interface Range {
 }
 
 /**
- * Space for the amounts below and above the curve if the scale is compressed there. The unit is the height of one rupee
- * on the curve.
+ * Heights of the compressed parts of the scale below and above the curve. 60 means that the part is as high as ₹ 60 on
+ * the curve.
  */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;

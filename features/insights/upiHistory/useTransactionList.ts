@@ -63,8 +63,8 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
 /** Customer's UPI payments, with pagination and a filter. */
 export const useTransactionList = createSessionStore<TransactionListStore>((set, get) => {
   /**
-   * Identifies the current list. All pages of a list have the same filter. A page that arrives after the list was
-   * cleared is ignored.
+   * Identifies the current list of payments, so that late responses for an earlier list are ignored. `filter` applies
+   * to all pages of the list.
    */
   let list = { filter: noFilter, payments: 0 };
 

@@ -36,7 +36,7 @@ export function WaitingSlides() {
 
 const styles = StyleSheet.create({
   slide: { alignItems: 'center', gap: 12 },
-  // Space for two lines of text, so that the picture doesn't move.
+  // Space for two lines of text. Otherwise the picture below would move when the next tip has only one line.
   text: { width: SCREEN_WIDTH * 0.8, minHeight: 50 },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: THEME.bg_button_gray },

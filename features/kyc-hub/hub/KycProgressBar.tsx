@@ -18,7 +18,7 @@ function drawSteps(): number[] {
   return [...steps, rest];
 }
 
-/** Progress bar for a task of unknown duration. The bar moves slowly up to 20 % and never fills completely. */
+/** Progress bar for a task of unknown duration. The bar grows slowly and never fills completely. */
 export function KycProgressBar() {
   const [value] = useState(() => new Animated.Value(0));
 

@@ -83,7 +83,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
     };
   });
 
-  // Shows a loading page, because the next page depends on data from the backend.
+  // The customer has already seen the introduction, so the page only shows a loader until the next page is known.
   if (stage === 'leadingOn')
     return (
       <ScreenWithHeader navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />

@@ -11,7 +11,7 @@ async function seenStories(): Promise<unknown[]> {
   }
 }
 
-/** Returns true if this phone has already shown the introduction. */
+/** Returns true if this phone has already shown the introduction to this kind of product. */
 export const isStorySeen = async (storyType: string): Promise<boolean> =>
   (await seenStories()).includes(storyType);
 

@@ -83,7 +83,8 @@ export default function UpiTransactionStatus() {
       }
     >
       <View
-        // Keeps the page open after a touch or a mouse click. For keyboard users, `onFocus` keeps the page open.
+        // Cancels the automatic closing of this page when the customer touches or clicks it. `onFocus` does this for
+        // keyboard users.
         onStartShouldSetResponderCapture={() => {
           stay();
           return false;

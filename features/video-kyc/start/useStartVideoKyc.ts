@@ -129,8 +129,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Checks the status again if the applicant has to wait for the bank or for a better connection. If the phone isn't
-  // connected yet, the page stays as it is.
+  // Checks the status again when the applicant returns to the app, if the page asks them to wait for the bank or for a
+  // better connection. If this check fails, the page stays as it is.
   useOnForeground(() => {
     if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
     setRetries(0);

@@ -12,7 +12,8 @@ import type { ConversionEnd } from './convertToInstalments';
  * conversion page. `name` is the subject of the toast, for example "Your purchase at Raga Music".
  */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
-  // Shows no toast, because the customer knows that the app is still checking the result.
+  // Shows no toast if the result is unknown, because `sendOnce` has already told the customer that the app is still
+  // checking it.
   if (conversion.is === 'unknown') return;
   if (conversion.is === 'converted') toast.show(`${name} has been converted to EMI`, 'long');
   else if (conversion.is === 'settled') toast.show(settledText(name, conversion), 'long');

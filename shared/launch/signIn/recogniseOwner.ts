@@ -35,7 +35,7 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
     await ownerSeal.make(prompt);
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
-    // Without this value, each login would try to create the seal again and show two prompts.
+    // Stores that this phone can't create a seal. Otherwise each login would try again and show two prompts.
     await SecuredStore.set(SEAL_STATE_KEY, 'impossible').catch(() => {});
     return false;
   }
