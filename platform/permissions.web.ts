@@ -31,7 +31,7 @@ const answers: Record<PermissionState, PermissionAnswer> = {
 async function check(name: PermissionName): Promise<PermissionAnswer> {
   const permission = known[name];
   if (!permission) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: permission.name as never }); // TypeScript's list of permission names is incomplete.
+  const { state } = await navigator.permissions.query({ name: permission.name as never }); // Cast to `never`, because TypeScript's type lacks some permission names.
   return answers[state];
 }
 

@@ -229,7 +229,7 @@ function proceed(person: Person, status: FamilyMember['status'], done: 'isAccept
   membership.member.status = status;
   moveOn(person, {
     invitation: { ...invitation, [done]: true },
-    // After the delivery address, the invited person has no other personal details to enter.
+    // The delivery address is the last personal detail that an invited person has to enter.
     missingDetails: done === 'hasAddress' ? [] : missingDetails,
   });
   return true;

@@ -66,5 +66,8 @@ const withActivities = (app) =>
     return result;
   });
 
-/** Sets up Android's activities. Declares the links that they open and the phone settings that don't restart them. */
+/**
+ * Configures the Android activities: the links that open them, and the phone settings that can change without
+ * restarting them.
+ */
 module.exports = (app) => withActivities(withSources(app));

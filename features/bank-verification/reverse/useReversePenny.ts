@@ -47,8 +47,8 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
   const [chooser, setChooser] = useState<{ name: string; link: string }[] | null>(null);
   const payment = useRef<PaymentLink>(undefined);
   /**
-   * Ends the wait for the customer's return from the UPI app. Pass true to show the status of the payment, or false if
-   * no UPI app was opened.
+   * Ends the wait in `payByLink`. Pass true if the customer has returned from the UPI app, to show the payment's
+   * status. Pass false if the customer has closed the app chooser.
    */
   const endWait = useRef<(isBack: boolean) => void>(undefined);
   const isOffered = offer?.channels?.includes('REVERSE_PENNY') ?? false;

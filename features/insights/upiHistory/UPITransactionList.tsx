@@ -101,7 +101,7 @@ function NoneFound() {
 }
 
 function pull(): void {
-  // Pulling the list down does nothing for customers who only use UPI and have no card. This is intended.
+  // Customers who only use UPI and have no card can't refresh the list by pulling it down. This is intended.
   if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
 }
 

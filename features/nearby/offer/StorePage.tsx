@@ -38,7 +38,7 @@ export function StorePage({ shop }: { shop: Shop }) {
   async function activate() {
     const state = await offers.activate();
     if (state === states.SIMILAR_OFFER_ACTIVATED) isOtherActive.current = true;
-    // If the request failed, `state` is undefined. The sheet then neither opens nor closes.
+    // `state` is undefined if the request has failed. The sheet then stays as it is.
     if (state) setIsAsking(state === states.SIMILAR_OFFER_ACTIVATED);
     if (state === states.ACTIVATED) return () => navigation.navigate('OfferTimer', { isNew: true });
   }

@@ -13,7 +13,7 @@ import { redeemProduct } from './redeemProduct';
 
 interface RedeemContainerProps {
   productDetails: Order;
-  /** Called when the customer has answered "Yes". */
+  /** Called when the customer confirms that they have redeemed the gift card. */
   onRedeemComplete?: () => void;
 }
 

@@ -22,7 +22,7 @@ import { usePayInParts } from './usePayInParts';
 
 /** Lets the customer pay an overdue bill in equal parts, over a tenure of their choice. */
 export default function PayInpartsSchedule() {
-  // Opens the list of offers if they aren't loaded yet, for example after a deep link or a push notification.
+  // If the repayment offers aren't loaded yet, for example after a deep link, the page with all offers opens instead.
   const [isOffered] = useState(hasPartsOffer);
   return isOffered ? <Plan /> : <Redirect to="RepaymentAvail" />;
 }

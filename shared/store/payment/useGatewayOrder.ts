@@ -55,7 +55,7 @@ export function useGatewayOrder<Item extends Pending, State>({
   /** Ids of all orders that this page has started. */
   const own = useRef<string[]>([]);
 
-  // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't
+  // Only called because `use` starts to poll orders that were pending when the app was closed. The returned value isn't
   // needed.
   pending.use(() => false);
   const isOwn = (item: Item) =>

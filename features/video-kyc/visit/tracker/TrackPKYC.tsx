@@ -25,7 +25,7 @@ export default function TrackPKYC() {
   const steps = useTracking();
   useFocusEffect(() => {
     logVisitPage('TrackPKYC');
-    // Reloads the data of the visit, because the applicant can only reschedule it in some steps.
+    // Reloads the agent's visit, because its progress decides whether the applicant can still reschedule it.
     VkycAppointmentState.invalidate();
     VkycAppointmentState.fetchIfNeeded();
   });

@@ -83,8 +83,8 @@ function textsFor(keys: readonly string[], network: CardNetwork): ActivationText
 
 function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
-  // Fetches the limits and the controls at the same time to save time. Most purchases need both, because no control
-  // blocks them.
+  // Requests the limits and the controls at the same time, because most purchases need both: if no control blocks the
+  // purchase, its limits are checked next.
   const velocity = SwipeToPay.getVelocityControls(transactionData);
   velocity.catch(() => {});
   const request = async () => {
