@@ -18,7 +18,10 @@ interface Month {
   customerNo: string;
   bill: Bill;
   message: PushMessage;
-  /** Start month of each customer's first card after the simulated month, by customer number. */
+  /**
+   * Month in which each customer's first card was issued, by customer number. `passMonth` has moved this date back by a
+   * month, like all other stored dates.
+   */
   starts: Record<string, ReturnType<typeof cardStart>>;
 }
 

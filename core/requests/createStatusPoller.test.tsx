@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('a customer who pays another amount is warned about a pending payment, but not about a successful one', async () => {
+test('before a payment of another amount, the app warns about a pending payment, but not about a successful one', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);

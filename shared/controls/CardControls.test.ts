@@ -28,7 +28,7 @@ test('the controls of a card can only be changed after the app has loaded them',
   expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
 });
 
-test('the controls of the whole account can only be changed after they were loaded, and need no card network', async () => {
+test('the controls of the whole account can be changed without a card network, but only after they were loaded', async () => {
   const change = { controls: { generic: { allowSwipeToPay: false } } };
   await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
   const { allowSwipeToPay } = await CardControls.getGenericControls({

@@ -85,7 +85,7 @@ test('each reply of the account aggregator is only used once, and unexpected rep
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('if several consents are sent at once, each gets the reply to its own message', async () => {
+test('if several consents to share bank accounts are sent at once, each of them gets its own reply', async () => {
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
     client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
   );

@@ -83,7 +83,7 @@ test('after a card was delivered, the customer can activate it from the older tr
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('if the customer presses "Raise a request" twice, support is asked only once to send an undelivered card again, even if the response is lost', async () => {
+test('if the customer presses "Raise a request" twice, support is asked only once to send the card again, even if the response is lost', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });

@@ -39,7 +39,7 @@ describe('delivery address that the bank has', () => {
     GLOBAL_DATA.product = 'QVL';
   };
 
-  test('the delivery address that the bank has is confirmed after the customer has selected it', async () => {
+  test('the applicant can confirm the delivery address that the bank already has', async () => {
     await open();
     renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));

@@ -101,7 +101,7 @@ describe('on the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('only the return URL of SBM closes the bank’s website', () => {
+  test('the bank’s website only closes at the exact return URL of SBM, and never for other banks', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     expect(pressBack()).toBe(true);

@@ -88,7 +88,7 @@ test('if an EMI was foreclosed while another page was open, the EMI page shows a
   await screen.findByText('EmiForecloseSuccess');
 });
 
-test('an EMI can’t be foreclosed twice if the first quote arrives late', async () => {
+test('if the foreclosure costs arrive late, the customer still can’t foreclose an EMI twice', async () => {
   await openFirstEmi();
   mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');

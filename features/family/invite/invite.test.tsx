@@ -106,7 +106,7 @@ describe('family invitation', () => {
     expect(invited()).toHaveLength(1);
   });
 
-  test('if the invited person has a card offer from another bank, the offer is only cancelled if the customer agrees', async () => {
+  test('if an invitation would cancel the invited person’s own card offer, the app asks the customer first', async () => {
     const { mobile } = personNamed('rohan');
     fill({ fName: 'Rohan', phoneNo: mobile });
     open();

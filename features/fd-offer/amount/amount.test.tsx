@@ -127,7 +127,7 @@ describe('changing the proposed deposit', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('the applicant can confirm the changed amount of a fixed deposit again immediately if the backend hasn’t received the first request', async () => {
+  test('if the request to confirm a changed FD amount is lost, the applicant can confirm the amount again immediately', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');

@@ -129,7 +129,7 @@ test('ordering a metal card that is no longer offered shows that the card isn’
   expect(screen.queryByText('Your metal card is on its way')).toBeNull();
 });
 
-test('a metal card can be ordered again after a refusal, but not without a reference number', async () => {
+test('the metal card page lets the customer order again after a refusal, and closes if it was opened without a reference number', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', status: 400 });

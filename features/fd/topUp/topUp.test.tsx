@@ -246,7 +246,7 @@ test('while an FD top-up payment is pending, the app asks before another payment
   screen.getByLabelText('₹ 50,000');
 });
 
-test('an FD top-up that is paid in the bank’s app, after the checkout was closed, is shown as received', async () => {
+test('if the customer closes the checkout and pays for an FD top-up in the bank’s app, the payment is shown as received', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');

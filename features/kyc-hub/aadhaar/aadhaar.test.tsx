@@ -171,7 +171,7 @@ describe('Aadhaar verification with captcha', () => {
     },
   );
 
-  test('Aadhaar verification with captcha: every second wrong captcha shows a dialog, and a new captcha is sent with its own ids', async () => {
+  test('in the Aadhaar verification, a second wrong captcha shows a dialog, and the next captcha is sent with its own ids', async () => {
     GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
     await fillNumber();
     const enter = async (characters: string, text: string) => {

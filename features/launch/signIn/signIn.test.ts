@@ -102,7 +102,7 @@ test('a login on the login page waits until a pending login in the approval shee
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('if the backend refuses the phone’s token twice, the mobile number page opens', async () => {
+test('if the backend refuses the phone’s login token twice, the customer must enter their mobile number again', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 401, times: 2 });
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });

@@ -52,7 +52,7 @@ test('a new push token is sent to the backend, even if it arrives after the logi
   );
 });
 
-test('the page for a required update covers the current page, and opens again after each return to the launch screen', async () => {
+test('while an app update is required, the update page opens again each time the customer returns to the launch screen', async () => {
   phone.storeUpdate = '2.0';
   mockNextResponse({ key: 'getUpdateType', status: 200, body: true });
   const launch = new Launch(navigation);

@@ -95,7 +95,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('the address of an agent’s visit needn’t be chosen again if it was accepted while another page was open', async () => {
+  test('if the applicant opens another page while the address of an agent’s visit is being sent, the next step opens when they come back', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);

@@ -160,7 +160,7 @@ describe('consent to save the card at merchants', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('the PIN sheet for saving the card at merchants closes if the request for the consent can’t start', async () => {
+  test('if the consent to save the card at merchants can’t be requested, the PIN sheet closes', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();

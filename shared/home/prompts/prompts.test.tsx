@@ -76,7 +76,7 @@ test('on the home page, pressing the back button twice within ten seconds closes
   jest.useRealTimers();
 });
 
-test('Swipe to Pay starts only on Android, and only `initZetaAndRefreshToken` updates its token for push notifications', async () => {
+test('Swipe to Pay only starts on Android, and only `initZetaAndRefreshToken` updates its push token', async () => {
   const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   const counts = () => [refresh.mock.calls.length, update.mock.calls.length];

@@ -86,7 +86,7 @@ test('the checkout offers no EMIs to family members with an add-on card', async 
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('in the checkout, the customer can pay and save the card if reward points, EMIs and saved cards can’t be loaded', async () => {
+test('the customer can pay in the checkout and save the card even if reward points, EMIs and saved cards can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

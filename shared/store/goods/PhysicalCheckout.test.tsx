@@ -108,7 +108,7 @@ test('if the response to a change of the default address is lost, the app finds 
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('if the response to a new address is lost, the address only counts as saved if the previous address list is known', async () => {
+test('a new delivery address whose response was lost doesn’t count as saved if the earlier addresses are unknown', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);

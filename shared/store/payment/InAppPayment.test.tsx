@@ -441,7 +441,7 @@ test('if an order with reward points wasn’t made, a toast says so after a minu
   );
 });
 
-test('an order with reward points that appears late isn’t returned as the result of the next purchase', async () => {
+test('an order with reward points that the backend lists late isn’t mistaken for the next purchase', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;

@@ -248,7 +248,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if a cancelled purchase locks the card again but the cancellation never reaches the backend, the customer can unlock the card again', async () => {
+  test('if the cancellation of a purchase doesn’t reach the backend, the customer can unlock the card for this purchase again', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -458,7 +458,7 @@ test('a late response doesn’t open the approval sheet for a purchase again aft
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('a repeated push message about a purchase is only logged, and the approval sheet doesn’t open for customers without cards', async () => {
+test('a repeated push message doesn’t restart the approval sheet, and the sheet doesn’t open for customers without a card', async () => {
   await open();
   await shows('SWIPER');
   await open();
