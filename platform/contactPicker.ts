@@ -14,7 +14,7 @@ export interface ContactPicker {
   pick(): Promise<ChosenContact | null>;
 }
 
-/** The picker of iOS returns the parts of a name, but no `name`. */
+/** Returns the contact's name. The iOS contact picker only returns the parts of the name, but no `name`. */
 const nameOf = ({ name, firstName, middleName, lastName, company = '' }: Contact): string =>
   name || [firstName, middleName, lastName].filter(Boolean).join(' ') || company;
 

@@ -24,7 +24,7 @@ export interface Booking extends Partial<Transaction> {
   amount: number;
   /** Number of EMIs. Undefined if the customer pays the full amount at once. */
   instalments?: number;
-  /** Number of points that the customer has paid with. A refund returns them. */
+  /** Reward points that the customer has used to pay. A refund returns these points. */
   pointsSpent?: number;
 }
 

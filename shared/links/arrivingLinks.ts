@@ -76,7 +76,8 @@ export async function forgetLinks(): Promise<void> {
 }
 
 /**
- * Passes the waiting link and all later links to the handler `by`. Returns a function that unsubscribes this handler.
+ * Passes the link that is waiting, if there is one, and all later links to the handler `by`. Returns a function that
+ * unsubscribes this handler.
  */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;

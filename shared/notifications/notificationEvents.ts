@@ -58,7 +58,9 @@ const fail = (methodName: string, error: unknown) =>
  */
 const loginPages = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
-/** Returns the navigation object that can open a notification's page now. Null before and during the login. */
+/**
+ * Returns a navigation object if the app can open a notification's page now. Returns null before and during the login.
+ */
 function navigationNow(): AppNavigation | null {
   if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
   const service = new NavigationService();

@@ -8,7 +8,7 @@ interface Words {
 interface OrderState {
   /** `stage` and `status` of an order in this state, for example "INITIATE PENDING". */
   step?: string;
-  /** `tags` of an order in this state, for example "Payment Pending". */
+  /** Value of the order's field `tags` in this state, for example "Payment Pending". */
   tag?: string;
   /**
    * "open": no payment is confirmed. "paid": the payment has arrived, but the order isn't completed. "bought": the

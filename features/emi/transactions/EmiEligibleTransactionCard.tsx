@@ -35,7 +35,7 @@ export const EmiEligibleTransactionCard = memo(function EmiEligibleTransactionCa
       action_name: 'EmiEligibleTransactionClick',
     });
     if (popNavigation) navigation.pop();
-    // Uses `NavigationService`, because the page that shows this card may already be closed.
+    // Uses `NavigationService` instead of `navigation`, because the page that shows this card may already be closed.
     const app = new NavigationService();
     app.navigate('DashBoardEmi');
     app.navigate('ConvertToEmi', { preConversionData: data });

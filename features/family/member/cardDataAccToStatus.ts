@@ -25,7 +25,10 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
     ? cardDataAccToStatus[status as MemberStatus]
     : unknown;
 
-/** Returns true if the family member's timeline has steps: the status is known, and the card isn't active yet. */
+/**
+ * Returns true if the family member's timeline has steps. The timeline is empty if the card is already active or the
+ * status is unknown.
+ */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 

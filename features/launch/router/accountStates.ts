@@ -17,7 +17,7 @@ type Operation = (navigation: AppNavigation, account: Account) => void | Promise
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
-/** Function that runs for each account state. Most functions open a page. */
+/** Function to run for each account status. Most of these functions open a page. */
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,

@@ -15,7 +15,7 @@ async function requestPermission(): Promise<void> {
   }
 }
 
-/** Returns the push token. Null if the phone has none, because the app also works without push notifications. */
+/** Returns the push token, or null if the phone has none. The app also works without push notifications. */
 async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();

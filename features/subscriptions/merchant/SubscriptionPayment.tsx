@@ -49,7 +49,6 @@ function Payment({ plan }: { plan: PlanToBuy }) {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'SubscriptionPayment' });
-    // Refetches the reward points, because the balance may have changed.
     points.forget();
     points.fetchIfNeeded().then(() => setIsLoading(false));
   }, []);

@@ -13,7 +13,7 @@ export async function sendSurveyState(): Promise<void> {
   const sent = { ...SurveyState };
   try {
     await postSurvey(sent);
-    // Doesn't remove the answers to another survey that the customer has started meanwhile.
+    // Only clears the answers if the customer hasn't started another survey meanwhile.
     if (SurveyState.response === sent.response)
       Object.assign(SurveyState, { surveyUUID: null, response: null });
   } catch (error) {

@@ -23,7 +23,10 @@ interface TokenState {
 }
 
 interface TokenActions {
-  /** Loads the merchants for the customer's first card network. Returns false if they can't be loaded. */
+  /**
+   * Selects the first card network of the customer, preferably not RuPay, and loads its merchants. Returns false if the
+   * merchants can't be loaded.
+   */
   enter(): Promise<boolean>;
   /** Resets the store. Responses of pending requests are ignored afterwards. */
   leave(): void;

@@ -18,8 +18,8 @@ async function send(whatsappConsent: boolean): Promise<true> {
 }
 
 /**
- * Refetches the migration offer and returns true if the customer has accepted it. An accepted offer has a cohort code
- * for which `isDirect` returns true.
+ * Refetches the migration offer and returns true if the customer has accepted it. The cohort code of the offer shows
+ * this (see `isDirect`).
  */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();

@@ -7,7 +7,6 @@ import { AADHAR_EKYC_DATA } from './AADHAR_EKYC_DATA';
 
 type Outcomes = Parameters<typeof askAadhaar>[0]['outcomes'];
 
-/** Submits the OTP that the applicant has typed. */
 export const checkCode = (navigation: ScreenNavigation, otp: string, outcomes: Outcomes) =>
   askAadhaar({
     url: API_URLS.aadharEkycAuth,
