@@ -60,7 +60,7 @@ test('opening another page hides the card details above a merchant’s web page,
   expect(shown()).toEqual(START);
 });
 
-test('card details copied while paying on a merchant’s web page are removed from the clipboard later, and can’t be copied during a phone call', async () => {
+test('card details that the customer copies on a merchant’s web page are later removed from the clipboard, and can’t be copied during a phone call', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   renderScreen(WebRedirection, { link: 'https://shop.example' });

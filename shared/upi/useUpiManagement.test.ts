@@ -135,7 +135,7 @@ test('if a payment link opens while another UPI payment is running, the result o
   ]);
 });
 
-test('if UPI is locked on this phone, scan-and-pay doesn’t open, even after the UPI stores are reset', async () => {
+test('if UPI is locked on this phone, scan-and-pay stays blocked after the app’s state is reset', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);

@@ -205,7 +205,7 @@ test('if the second payment of the same rent fails, the app asks for confirmatio
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('while the second payment of a rent is pending, the app asks for confirmation only about the second payment', async () => {
+test('if the second payment of a rent is pending, the app asks for confirmation about this payment, not about the first one', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');

@@ -215,7 +215,7 @@ describe('booked KYC video call', () => {
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
   });
 
-  test('if the backend doesn’t have the booked KYC video call, "Try again" opens the start page of video KYC', async () => {
+  test('if the backend can’t find the booked KYC video call, "Try again" opens the start page of video KYC', async () => {
     await signInAs('faiz');
     renderScreen(AppointmentBooked, undefined, others);
     await press('Try again');

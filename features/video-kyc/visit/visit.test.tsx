@@ -188,7 +188,7 @@ describe('address of an agent’s visit', () => {
 });
 
 describe('day and time of an agent’s visit', () => {
-  test('if the applicant returns to the app after midnight, an agent’s visit can only be booked for the new list of days', async () => {
+  test('if the day has changed while the app was in the background, the applicant must choose a new day for the agent’s visit', async () => {
     jest.useFakeTimers({
       now: new Date(2026, 11, 30, 22),
       doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
@@ -260,7 +260,7 @@ describe('day and time of an agent’s visit', () => {
     await screen.findByText(/4PM - 8PM/);
   });
 
-  test('the day and time of an agent’s visit stay visible if they can’t be loaded again', async () => {
+  test('if the data of an agent’s visit can’t be refetched, the page still shows the day and time', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     mockNextResponse({ key: 'pkycApptSummary_v1', status: 0, times: 3 });

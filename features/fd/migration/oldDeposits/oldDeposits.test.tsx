@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('after a migration, the old card’s closed FDs are requested with the tenant id and product code of that card', async () => {
+test('after a migration, the closed FDs of the old card are requested with the old card’s tenant id and product code', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');
