@@ -28,7 +28,8 @@ export const displayInfo: DisplayInfo = {
   nativeDriver: true,
   swapsFonts: false,
   reducesMotion() {
-    // The phone reports the setting asynchronously, so the first call after the app starts always returns false.
+    // The phone reports asynchronously whether "reduce motion" is on, so the first call after the app starts always
+    // returns false.
     if (!isWatching) watch();
     return isReduced;
   },

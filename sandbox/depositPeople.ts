@@ -35,7 +35,7 @@ const people: Applicant[] = [
     firstName: 'Uma',
     lastName: 'Narayanan',
     bankCode: 'SIB',
-    // Customers can only open these pages from the inbox, because no other page of the app links to them.
+    // Customers can only open the pages below from the inbox, because no other page of the app links to them.
     inbox: [
       pageMessage('Your FD', 'Is this still the right amount?', 'ConfirmFD'),
       pageMessage('More limit', 'Choose your FD amount with a slider.', 'SelectFDSliderScreen'),

@@ -67,7 +67,7 @@ export const DeclinedPurchase = {
     else held = data;
   },
 
-  /** Removes the stored purchase when another customer uses the phone. */
+  /** Removes the stored declined purchase when another customer uses the phone. */
   forget(): void {
     held = null;
   },

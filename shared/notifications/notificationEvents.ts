@@ -68,7 +68,8 @@ function navigationNow(): AppNavigation | null {
 }
 
 /**
- * Stores the tap until the home page opens. Ignores taps that lead to no page, because they would replace a stored tap.
+ * Stores a tap on a notification until the home page opens. Ignores taps that lead to no page, because they would
+ * replace a stored tap.
  */
 function storePendingTap(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail);

@@ -30,7 +30,7 @@ interface UPINumberData {
   /** UPI number that the customer has typed, with its validation error. */
   number: ValidationResult & { value: string };
   isChecking: boolean;
-  /** True if no one uses the selected number yet. Reset when the customer selects another number. */
+  /** True if no one uses the selected UPI number yet. Reset when the customer selects another number. */
   isAvailable: boolean;
   error: string;
   isChecked: boolean;

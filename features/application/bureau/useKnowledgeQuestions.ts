@@ -45,8 +45,8 @@ export function useKnowledgeQuestions() {
     setQuestions((all) => all.map((each, place) => (place === index ? { ...each, selected } : each)));
 
   /**
-   * Submits the answers. If the applicant has skipped a question, returns the index of the first skipped question
-   * instead.
+   * Submits the answers to the credit bureau's questions. If the applicant has skipped a question, returns the index of
+   * the first skipped question instead.
    */
   function checkAndSubmit(): number | undefined {
     const open = questions.findIndex(({ selected }) => selected === undefined);

@@ -26,8 +26,8 @@ export const lookOfStatus = (status: string | undefined): StatusLook =>
     : unknown;
 
 /**
- * Returns true if the family member's timeline has steps. The timeline is empty if the card is already active or the
- * status is unknown.
+ * Returns true if the page must show the family member's timeline. There is no timeline if the card is already active
+ * or the status is unknown.
  */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;

@@ -46,7 +46,7 @@ export function CollectRequestModal() {
         </SheetScroll>
       </Drawer>
       {/*
-       * These dialogs are only rendered while the sheet is open, because they could otherwise show messages of an
+       * These dialogs are only rendered while the payment sheet is open. Otherwise they could show messages of an
        * earlier payment.
        */}
       {isOpen && <AccountsInfoModal showAddAccount={false} />}

@@ -39,7 +39,7 @@ export const UPI_LANDING_DATA = createGlobalState(samples);
 /** Returns true if an entry is a sample entry. Sample entries have an empty UPI ID (`vpa`). */
 export const isSample = (vpa: string) => vpa === '';
 
-/** Refetches both lists. A list that can't be loaded keeps its content. */
+/** Refetches the collect requests and the recently paid payees. A list that can't be loaded keeps its content. */
 export async function refreshLanding(): Promise<void> {
   await Promise.all([getPendingRequests(), getRecentMerchants()]);
 }

@@ -14,7 +14,10 @@ function resetSetup(): void {
   for (const store of stores) store.getState().resetState();
 }
 
-/** Leaves the setup, and resets it once the closing animation has ended. An earlier reset would be visible. */
+/**
+ * Leaves the UPI setup, and resets it after the closing animation. If the setup was reset earlier, the customer would
+ * see it.
+ */
 export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);

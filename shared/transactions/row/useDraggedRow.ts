@@ -21,7 +21,7 @@ interface DraggedRows {
   redeem: () => Promise<void>;
 }
 
-/** After a refusal with one of these HTTP statuses, the row stays open, so that the customer can try again. */
+/** HTTP statuses after which the swiped row stays open, so that the customer can try to repay the purchase again. */
 const keepOpen: readonly unknown[] = [400, 412];
 
 /** Repays a purchase with points after the customer has swiped its row. */

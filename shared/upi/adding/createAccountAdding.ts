@@ -21,8 +21,8 @@ interface Texts {
 /** Texts and rules of a flow that adds an account, such as a savings account or a RuPay credit card. */
 interface Kind {
   /**
-   * Type of the accounts that the flow searches for: "CREDIT" for RuPay credit cards. If undefined, the flow searches
-   * for bank accounts.
+   * Type of the accounts to search for: "CREDIT" for RuPay credit cards. If undefined, the flow searches for bank
+   * accounts.
    */
   accountType?: BankAccountType;
   searching: (bank: string) => Texts;

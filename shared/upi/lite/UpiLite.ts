@@ -26,7 +26,7 @@ export interface Wallet {
 export interface OpenMove extends Pending {
   way: LiteMode | 'OFF';
   rupees: number;
-  /** Wallet balance before the transfer. */
+  /** Balance of the UPI Lite wallet before the transfer. */
   balance: number;
   /** Success message of the transfer. */
   done: Texts;

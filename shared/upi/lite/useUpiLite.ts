@@ -52,7 +52,7 @@ const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   let newest: Promise<void> | undefined;
 
-  /** Loads the wallet. If a newer call has started, this call waits for the newer result. */
+  /** Loads the UPI Lite wallet. If a newer call has started, this call waits for the newer result. */
   async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
     const { accountsUiState, vpaAccounts } = await getAccounts({ allowLite: true, refresh });
     if (!isNewest()) return newest;

@@ -30,8 +30,8 @@ let handedOut: ApprovalRequest | undefined;
 /** True if the approval sheet has closed since `takeApprovalRequest` was last called. */
 let isSheetGone = false;
 
-// Stores the purchase until the sheet can open, because the purchase can arrive before the login or while the app is in
-// the background. A logout doesn't remove the purchase, but the login of another customer does.
+// Stores the purchase until the approval sheet can open, because the purchase can arrive before the login or while the
+// app is in the background. A logout doesn't remove the purchase, but the login of another customer does.
 approvalChannel.addListener('open', (transaction) => {
   const seconds = Number(transaction?.authExpiryInSeconds) || DEFAULT_LIFETIME_SECONDS;
   newest = { transaction, until: Date.now() + seconds * 1000 };
