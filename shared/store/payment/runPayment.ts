@@ -118,8 +118,8 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // The backend has returned an order that an earlier press on Pay had created. The payment restarts, because `mayPay`
-  // must first ask the customer about this order.
+  // This order was created by an earlier press on Pay. The payment restarts, because `mayPay` must first ask the
+  // customer about the order.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
