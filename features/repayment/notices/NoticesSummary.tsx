@@ -4,7 +4,7 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { getFirstThreeElements, legalNotices } from './legalNotices';
 import { NoticeGroups } from './NoticeGroups';
 
-/** Shows the first three groups of legal notices about overdue bills. Hidden if there are none. */
+/** Shows the first legal notices about overdue bills, with a link to all of them. Hidden if there are none. */
 export function NoticesSummary() {
   const navigation = useNavigation();
   const notices = legalNotices.use(({ data }) => data);
