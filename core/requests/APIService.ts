@@ -20,7 +20,7 @@ export interface AnswerInfo {
   response: Response;
 }
 
-/** Additional headers. They aren't sent if `isOpen` is true. */
+/** Validates a response. Returns the typed data, or throws if the data is invalid. */
 export type Validator<Valid> = (data: unknown, info: AnswerInfo) => Valid | Promise<Valid>;
 export type Formatter<Valid, Result> = (data: Valid) => Result | Promise<Result>;
 export type CustomHeaders = Record<string, string | number | null | undefined>;

@@ -18,11 +18,11 @@ const steps = {
   replaceAddress: ['updateEmailAddressUpdateEmailAddress', 'Update Email address in ConfirmPanNumber'],
 } as const;
 
-/** Sends the requests of the pages on which customers change their registered email address before they log in. */
+/** Shows the default error message if the backend refuses a request. */
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 
-/** Shared code of the pages that change the registered email ID. The customer isn't logged in yet. */
+/** Sends the requests of the pages on which customers change their registered email address before they log in. */
 export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber') {
   const navigation = useNavigation();
   const otpPhoneNumber = useSignUpNumber(route);
