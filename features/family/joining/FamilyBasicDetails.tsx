@@ -24,8 +24,8 @@ const empty = {
 };
 
 /**
- * Fields that the form only shows if the bank needs them. Each row contains the field's name in `cardHolderDelta`, its
- * name in the form, and the message if the field is empty.
+ * Fields that are only required if the bank needs them, in the order of the form. Each row contains the field's name in
+ * `cardHolderDelta`, its name in the form, and the message if the field is empty.
  */
 const asked = [
   ['fatherName', 'fName', 'Please select Fathers Name'],

@@ -12,8 +12,8 @@ interface FdCalculatorRowProps {
 }
 
 /**
- * Row of the calculator that estimates what a customer earns with the card in a year. Shows an amount, such as the
- * rewards, and the rate by which it was calculated.
+ * Row of the calculator that estimates what a customer earns with a fixed deposit in a year. Shows an amount, such as
+ * the interest, and the rate by which it was calculated.
  */
 export const FdCalculatorRow = ({ text, amount, rateData, countBy }: FdCalculatorRowProps) => (
   <View style={styles.row}>

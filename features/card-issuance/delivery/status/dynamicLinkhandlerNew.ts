@@ -14,9 +14,9 @@ const paramsIn = (url: string): Record<string, string> =>
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Handles a link to the support chat. If such a link has started the app, that link is handled instead of `given`. A
- * link about the KYC opens the chat. For a link about another subject, only the subject is stored until the customer
- * opens the chat.
+ * Handles a link to the support chat. If a link was opened before the login and not handled yet, uses that link instead
+ * of `given`. A link about the KYC opens the chat. For a link about another subject, only the subject is stored until
+ * the customer opens the chat.
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,
