@@ -47,7 +47,7 @@ const misplaced = (page: Page) =>
     );
   });
 
-test('on a small phone, long names and amounts fit on the home tab, and long EMI terms don’t hide the "Cancel" button', async () => {
+test('on a small phone, long names and amounts fit on the home and card tabs, and long EMI terms don’t hide the "Cancel" button', async () => {
   const asha = personNamed('asha');
   Object.assign(asha, { firstName: 'Venkatanarasimharajuvaripeta' });
   asha.bill.tad = 12_345_678.9;
