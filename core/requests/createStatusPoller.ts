@@ -287,8 +287,9 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If the backend
-     * lists such a payment too, skip it there, so that the customer isn't asked about it twice.
+     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If you also ask
+     * about payments from a list of the backend, skip the payments for which `has` returns true. Otherwise the customer
+     * would be asked twice.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 

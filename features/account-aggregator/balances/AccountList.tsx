@@ -38,8 +38,8 @@ export default function AccountList() {
     if (!isPending) return undefined;
     let timer = setTimeout(follow, POLL_INTERVAL_MS);
     let isInFront = true;
-    // Waits for each response before sending the next request, because `refetch` ignores the response of a request that
-    // is still running. With a slow connection, no response would ever be used.
+    // Waits for each response before sending the next request, because `refetch` discards the response of an earlier
+    // request that is still running. With a slow connection, no response would ever be used.
     async function follow() {
       const status = await trackStatus.refetch().catch(() => undefined);
       const isRead = await accountsBalances.refetch().then(

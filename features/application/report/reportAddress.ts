@@ -4,7 +4,7 @@ import type { TypedAddress } from '../../../shared/application/address/useAddres
 
 /**
  * Sends the applicant's address to the bank and returns the HTTP status. `autofill` is true if the applicant has chosen
- * the address from lists. Only then, this address replaces the address that the bank already has.
+ * the address from lists. Only an address from lists replaces the address that the bank already has.
  */
 export async function reportAddress(address: TypedAddress, autofill: boolean): Promise<number> {
   const addressDetails = { ...address, ...(autofill && { overide: true }), autofill };

@@ -80,9 +80,8 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
 const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].includes(win.status);
 
 /**
- * Returns a function that looks for the opened prize in the backend's list, for the case that the response to the
- * opening was lost. If the customer has bought the prize (`win` is undefined), returns the prize that wasn't in the
- * list before.
+ * Returns a function that finds the opened prize in the backend's list if the response was lost. If the customer has
+ * bought the prize (`win` is undefined), the function returns the prize that wasn't in the list before.
  */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);

@@ -23,8 +23,8 @@ import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnb
 const SUCCESS_VISIBLE_MS = 1500;
 
 /**
- * Page on which a new card holder chooses what the card can be used for, such as online payments. The page only opens
- * until the customer has made this choice.
+ * Page on which a new card holder chooses what the card can be used for, such as online payments. The page doesn't open
+ * again after the customer has made or skipped this choice.
  */
 export default function CardControlsOnboarding() {
   const navigation = useNavigation();
