@@ -84,10 +84,7 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
     EventLogger.pageEvent({ pageName, flow: 'kyc' });
   };
 
-  /**
-   * Selects the next KYC method even if the applicant has left the page, so that they can continue with this method
-   * later.
-   */
+  /** Opens the next KYC method in the bank's list, or `StatusScreen` after the last method. */
   async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];

@@ -30,12 +30,12 @@ const initialState = {
    */
   userSignedInEmail: null as string | null,
   userIdentityUid: null as string | null,
+  /** True if the email ID was verified with a Microsoft or Yahoo account. */
+  usedExtraAuthSignIn: false,
   /**
    * Email ID that was verified last. If it isn't the customer's registered email ID, a dialog shows it after the words
    * "You signed in with".
    */
-  usedExtraAuthSignIn: false,
-  /** Email ID that was verified last. If it isn't the registered one, a dialog shows it as "You signed in with". */
   selectedEmail: '',
 
   /** Email ID that the customer has typed to receive a link. */

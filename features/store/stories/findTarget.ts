@@ -9,16 +9,13 @@ interface Subject {
   storyType: typeof VOUCHERS | typeof HOMESERVICE;
   itemNo?: string;
   returnScreen?: string;
-  /**
-   * Returns a function that opens the page after the introduction to gift cards or home services. This page replaces
-   * the introduction, so that the back button doesn't open the introduction again.
-   */
+  /** True if the customer wants to buy another home-service plan instead of using the current plan. */
   ignoreHistory?: boolean;
 }
 
 /**
- * Returns a function that opens the page to which an introduction leads. The page replaces the introduction, so that
- * the back button skips the introduction.
+ * Returns a function that opens the page after the introduction to gift cards or home services. This page replaces the
+ * introduction, so that the back button doesn't open the introduction again.
  */
 export async function findTarget({
   storyType: type,

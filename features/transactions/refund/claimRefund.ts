@@ -25,16 +25,13 @@ interface Claim {
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
   `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
-/**
- * Transfers a refund to a bank account. Repeated taps can't transfer the refund twice. If the transfer succeeds, `made`
- * in the result is the bank account that receives the money.
- */
+/** Returns the part of the refund that has paid the card's bill. */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
 /**
- * Transfers a refund to a bank account exactly once. If the transfer succeeds, `made` in the result is the account that
- * gets the money.
+ * Transfers a refund to a bank account. Repeated taps can't transfer the refund twice. If the transfer succeeds, `made`
+ * in the result is the bank account that receives the money.
  */
 export async function claimRefund({
   refund,
