@@ -61,7 +61,7 @@ test.each<[string, Loose, Loose]>([
   },
 );
 
-test('a push message marks the cached bill as outdated, and the app refetches the bill if it is open', async () => {
+test('a push message marks the cached bill as outdated, and the bill is refetched immediately if the app is open', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);

@@ -73,7 +73,7 @@ test.each([
   expect(authSession.sessionId).toBeNull();
 });
 
-test('if the login request `authorize` fails, the next login uses the new token from this request', async () => {
+test('if the login request `authorize` fails, the next login uses the new token that this request contained', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -91,7 +91,7 @@ test('if the phone repeats the login request `authorize` after a lost response, 
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login on the login page waits until a pending login in the approval sheet has ended', async () => {
+test('a login on the login page waits until a pending login in the sheet for approving a purchase has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');

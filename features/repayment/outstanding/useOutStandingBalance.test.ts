@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('the breakdown of the outstanding amount shows the part of the credit limit that is neither spent nor available as unpaid EMIs', async () => {
+test('in the breakdown of the outstanding amount, unpaid EMIs are the part of the credit limit that is neither spent nor available', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('if the response contains no valid promises to pay, their status is null', () => {
+test('the status of promises to pay is null unless the response contains both pending and broken promises', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });

@@ -26,7 +26,7 @@ test.each([
     ).toBe(pages);
   },
 );
-test('the selected offer is shown first, but the text "7" doesn’t match the number 7', () => {
+test('the offer pages start at the last offer with the selected id, and the id "7" doesn’t match the number 7', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',

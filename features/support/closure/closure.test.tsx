@@ -119,7 +119,7 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('if the verification of the refund account gets no response, a toast says so; if the verification fails, the result page opens', async () => {
+  test('if the verification of the refund account gets no response, only a toast appears; if the backend returns an error, the result page opens', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });

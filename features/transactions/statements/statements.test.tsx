@@ -125,7 +125,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('the transactions of the customer’s previous card are requested with the product code of that card', async () => {
+test('the transactions of the customer’s previous card are requested with the product code of that card, and removed from the cache on logout', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
