@@ -23,7 +23,8 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // Opens the page without `redirectTo`, which would pass parameters to the page and change the URL.
+  // The types below don't use `redirectTo`, because it would pass parameters to the page ("SCREEN") and replace
+  // placeholders in the URL ("WEB").
   if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;

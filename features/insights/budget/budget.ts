@@ -69,7 +69,7 @@ interface Change {
 }
 
 /**
- * Changes the limit for a spend category or for the whole month. Returns true if the backend has saved the change.
+ * Saves the limit for a spend category or for the whole month. Returns true if the backend has saved the limit.
  * Otherwise shows the reason in a toast and returns false.
  */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {

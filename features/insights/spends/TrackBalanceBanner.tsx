@@ -24,8 +24,8 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
 };
 
 /**
- * Banner for customers who want to see the balances of their other bank accounts. Hidden if the app can't load whether
- * the customer already shares these accounts.
+ * Banner for customers who want to see the balances of their other bank accounts. Hidden if `trackStatus` can't be
+ * loaded.
  */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();

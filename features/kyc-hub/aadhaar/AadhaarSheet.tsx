@@ -15,7 +15,7 @@ interface AadhaarSheetProps {
   button?: string;
   /** Name of the button press in analytics. */
   event?: string;
-  /** Called when the customer presses the button. The dialog is closed then. */
+  /** Called when the applicant presses the button, which also closes the sheet. */
   onPress?: () => void;
 }
 

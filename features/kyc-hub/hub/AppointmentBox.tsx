@@ -17,8 +17,8 @@ interface AppointmentBoxProps {
 export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
-  // Calls `onDue` when the applicant returns to the app, because the video call may have started meanwhile. If the
-  // countdown is visible, it calls `onDue` itself.
+  // Calls `onDue` when the applicant returns to the app, because the video call may have started meanwhile. A visible
+  // countdown calls `onDue` itself.
   useOnForeground(() => {
     if (isAhead && !timerObj.showTimer) onDue();
   });

@@ -25,9 +25,9 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // Shows returning customers a loader until their registered email ID is loaded. They can't start a Google login in
-  // this time, because `fetchMaskedEmail` logs out of Google. For other customers, hides a loader that is still visible
-  // from an earlier visit.
+  // Shows returning customers a loader until their registered email ID is loaded, because `fetchMaskedEmail` then logs
+  // out of Google, which would interrupt a login. For other customers, hides a loader that is still visible from an
+  // earlier visit.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });

@@ -8,8 +8,8 @@ import { CardDetailsList, normalizeCard } from '../../../shared/card/details/Car
 export type Account = Record<string, unknown>;
 
 /**
- * Fields that the app copies from the account into the session after a login. A field that is missing here stays empty
- * in the session.
+ * Fields that the app copies from the account into the session after a login. No other part of the login fills these
+ * fields.
  */
 const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Account) => unknown } = {
   firstName: stringAt,

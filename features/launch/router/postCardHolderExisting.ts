@@ -14,7 +14,7 @@ import { processDeviceData } from '../../../shared/launch/router/processDeviceDa
 import { CardOffer } from './CardOffer';
 
 /**
- * Registers the customer as a card holder if the backend already has their data, and opens the next page of the
+ * Registers the customer as a card holder with the data that the backend already has, and opens the next page of the
  * application.
  */
 export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {

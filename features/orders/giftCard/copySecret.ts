@@ -16,7 +16,7 @@ export type Secret = keyof typeof words;
 /** After this time, the copied code is removed from the clipboard and from the notification. */
 const CLEARS_AFTER_MS = 60_000;
 /**
- * Maximum delay of the timer that clears the clipboard, in milliseconds. If the delay is longer, the phone has paused
+ * Tolerance for the timer that clears the clipboard, in milliseconds. If the timer fires later, the phone has paused
  * the app, and the customer may have copied something in another app.
  */
 const TIMER_TOLERANCE_MS = 5_000;

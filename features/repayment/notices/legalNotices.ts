@@ -59,9 +59,7 @@ export const legalNotices = createQuery({
     }).sendRequest(),
 });
 
-/**
- * Returns the groups of legal notices for the summary: the first groups that contain at least three notices in total.
- */
+/** Returns the first groups of legal notices for the summary: as many whole groups as are needed for three notices. */
 export function getFirstThreeElements(groups: readonly NoticeGroup[]): NoticeGroup[] {
   let total = 0;
   return groups.filter(({ notices }) => {

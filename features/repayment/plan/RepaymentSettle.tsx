@@ -24,8 +24,8 @@ export default function RepaymentSettle() {
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
-  // Hides the Pay button during a refetch, because the customer may have paid an instalment meanwhile and the amount
-  // would be wrong.
+  // During a refetch, the settlement counts as unknown and the Pay button is hidden, because the customer may have paid
+  // an instalment meanwhile.
   const isKnown = data !== undefined && !isLoading && !hasFailed;
   return (
     <RepaymentPage

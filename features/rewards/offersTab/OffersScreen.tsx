@@ -150,7 +150,10 @@ export default function OffersScreen() {
 
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
-/** The filter button appears when at least this many pixels of the list of offers are visible. */
+/**
+ * The filter button appears, and a tap on the EMI banner filters the offers, when at least this many pixels of the list
+ * of offers are visible.
+ */
 const MIN_VISIBLE_HEIGHT = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },
