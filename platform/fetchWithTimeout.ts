@@ -6,8 +6,8 @@ function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(new Error('The response broke off')));
   });
-  // If the request is aborted while no code is reading the body, nothing else handles the rejection of `aborted`.
-  // Without this line, it would be an unhandled rejection.
+  // Without this line, `aborted` would cause an unhandled rejection if the request is aborted before `text` or
+  // `arrayBuffer` is called.
   aborted.catch(() => {});
   const [text, arrayBuffer] = [response.text.bind(response), response.arrayBuffer.bind(response)];
   response.text = () => Promise.race([text(), aborted]);

@@ -12,10 +12,7 @@ export interface Region extends LatLng {
 export interface MapMarker {
   id: string;
   place: LatLng;
-  /**
-   * Time after which the map no longer redraws `picture`, in milliseconds. Animated pictures need more time than the
-   * default.
-   */
+  /** Title in the bubble that opens when the customer presses the marker. */
   title: string;
   picture: ReactElement;
   /**

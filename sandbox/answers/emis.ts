@@ -198,7 +198,8 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   return installmentDetail ? { installmentDetail } : reply(409);
 });
 /**
- * Converts the purchase or bill that waits for a down payment, if the down payment has arrived by the next bank day.
+ * On each simulated working day, converts the purchase or bill that waits for a down payment, if the down payment has
+ * arrived.
  */
 onBankDay((person) => {
   const { intent } = waitingPlanOf(person);

@@ -106,7 +106,7 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
 }
 
 /**
- * Larger numbers are timestamps in milliseconds, which `moveMonthBack` changes. Smaller numbers are amounts, which stay
- * unchanged.
+ * Limit by which `moveMonthBack` recognizes timestamps. Larger numbers are timestamps in milliseconds. Smaller numbers
+ * are amounts, which don't change.
  */
 const MIN_TIMESTAMP = Date.UTC(2010, 0);

@@ -5,11 +5,7 @@ import type { Settlement } from './repaymentOffers';
 
 // In a settlement, the customer only pays an agreed part of the dues. The rest is cancelled.
 
-/**
- * Cancels the rest of the dues once the customer has paid the amount that was agreed in a settlement or a repayment
- * offer. `amount` is the latest payment. `paid` is the total of all payments for the repayment offer `kind` since the
- * last bill.
- */
+/** Types of repayment offers that cancel the rest of the dues after the customer has paid the agreed amount. */
 const closing: readonly unknown[] = ['STTL', 'REP_IMPACT', 'REP_NOIMPACT'];
 
 /**

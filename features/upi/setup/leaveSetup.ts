@@ -15,8 +15,8 @@ function resetSetup(): void {
 }
 
 /**
- * Leaves the UPI setup, and resets it after the closing animation. If the setup was reset earlier, the customer would
- * see it.
+ * Leaves the UPI setup. The setup is only reset after the closing animation, because the customer would see an earlier
+ * reset.
  */
 export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());

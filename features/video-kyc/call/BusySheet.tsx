@@ -22,7 +22,7 @@ interface BusySheetProps {
   /** Text that says when to try again. */
   line?: ReactNode;
   choice: Choice;
-  /** Button to leave the page, for example while the button of `choice` is still disabled. */
+  /** Button to schedule the video call for later. Only visible if the bank offers appointments. */
   schedule: Choice;
   /** Button to leave without waiting until `choice` is enabled. */
   cancel?: Choice;

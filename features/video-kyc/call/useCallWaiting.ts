@@ -94,8 +94,8 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // The applicant has left this page before an agent was free, so this opens the start page. If a video call is
-    // already running, it continues.
+    // Opens the start page if the applicant left this page before an agent was free, or if the video call has ended
+    // since. A running video call continues.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;
     return () => {

@@ -209,8 +209,8 @@ export class CardDetails implements CardEntry {
         },
       ).sendRequest();
       // Locking or unlocking a card doesn't change its controls. After all other actions, the cached controls are
-      // outdated. `changeLock` stores the new card status, because the customer may have changed the lock again
-      // meanwhile.
+      // outdated. The new card status isn't stored here but by `changeLock`, because the customer may have changed the
+      // lock again meanwhile.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });

@@ -75,7 +75,7 @@ describe('switching a card’s payment channel on or off', () => {
   });
 });
 
-test('the payment channels of a locked card are shown as off', async () => {
+test('the payment channels of a locked card are shown as off, and a note says if they may be outdated', async () => {
   const asha = await signInAs('asha');
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();

@@ -17,9 +17,7 @@ import { PkycTrackStep } from './PkycTrackStep';
 import { getInfoStatus, markOf } from './tracking';
 import { useTracking } from './useTracking';
 
-/**
- * Refetches the appointment, because the backend only allows the applicant to reschedule in some steps of the visit.
- */
+/** Shows the progress of the agent's visit. The applicant can reschedule the visit here. */
 export default function TrackPKYC() {
   const navigation = useNavigation();
   const steps = useTracking();

@@ -14,8 +14,8 @@ export interface SubState {
   status: string;
   eventTime: Date | null;
   /**
-   * Day of the visit at the time of this event. Later events may contain another day, because the visit can be
-   * rescheduled. `timeSlot` is the time of day.
+   * Day for which the visit was booked when this event happened. Later events may contain another day, because the
+   * visit can be rescheduled. `timeSlot` is the time of day.
    */
   dateSelected: Date | null;
   timeSlot: string;

@@ -17,8 +17,8 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
 /** Unlocks the card so that the customer can approve the purchase in the approval sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
-  // Stores the pending request that unlocks the card immediately, because the customer can close the sheet before the
-  // response arrives. `lockAgain` then needs this value.
+  // Stores the unlock request while it is still pending, because the customer can close the sheet before the response
+  // arrives. `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
   if (outcome.error) set(() => ({ unlocked: undefined }));

@@ -134,7 +134,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
-    // The purchase still waits for the customer's decision. Restores `unlocked`, so that the card is locked again if
+    // Restores `unlocked` if the purchase still waits for the customer's decision, so that the card is locked again if
     // the customer cancels the purchase later.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
