@@ -38,8 +38,8 @@ const pin = ({ id, name, place }: Shop) => ({
 });
 
 /**
- * Returns a store in the format of the merchant's page, which reads the store's id from `storeUUId`. Lists of stores
- * read it from `storeUuid`.
+ * Returns a store with its details, such as the address. The record contains the id as `storeUuid` and `storeUUId`,
+ * because the backend uses both spellings.
  */
 const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: LatLng) => ({
   ...pin(shop),
