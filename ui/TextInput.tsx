@@ -36,7 +36,8 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // This cast is safe, because the text field is mounted when this function runs.
+  // This cast is safe, because the text field is mounted when this function runs.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []);
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {

@@ -12,7 +12,7 @@ interface VynSwitchProps {
   onToggle?: () => void;
   isLoading?: boolean;
   disabled?: boolean;
-  /** Height of the switch's track, in pixels. */
+  /** Height of the switch's track, in points. */
   size?: number;
   /** Accessibility label, such as "Online payments". */
   label: string;

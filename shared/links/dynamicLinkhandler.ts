@@ -6,7 +6,7 @@ import { redirectFromLink } from './redirectFromLink';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Opens the page, product or offer that a link leads to. The host of the link must belong to this app.
+ * Opens the page, product or offer to which a link from `dynamicLinks` leads.
  *
  * A link that was stored before the login has priority over `link`. If the stored link leads to no page, it stays
  * stored, because it can be a link to the support chat, which the card delivery page handles.

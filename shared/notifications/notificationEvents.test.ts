@@ -200,7 +200,7 @@ describe('notifications that the home page opens', () => {
     ]);
   });
 
-  test('the page of a stored notification tap opens even if the app can’t read the notification that has started it', async () => {
+  test('the page of a stored notification tap opens even if the notification that started the app can’t be read', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);

@@ -30,7 +30,7 @@ export interface Order {
   status?: string;
   createdAt?: number;
   netAmount?: number;
-  /** Amount of the bill or recharge. Only set if it differs from `netAmount`, which the customer was charged. */
+  /** Amount of the bill or recharge. If undefined, use `netAmount`, the amount that the customer was charged. */
   price?: number;
   /** Amount before reward points were deducted. */
   payeeAmount?: number;

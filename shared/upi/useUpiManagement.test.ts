@@ -90,7 +90,7 @@ test.each([
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
-test('the home page offers the UPI setup to new customers, and keeps the customer’s UPI data if it can’t be refetched', async () => {
+test('the home page offers the UPI setup if phone permissions are missing, and keeps the customer’s UPI data if it can’t be refetched', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');

@@ -56,7 +56,7 @@ interface Run {
   endedAt?: number;
   /** Time at which the tap before the latest tap started. */
   previousAt: number;
-  /** Time of the first ignored tap, or 0 if no tap was ignored. A quick tap resets the time to 0. */
+  /** Time between the end of the previous tap and the latest tap. Infinity for the first tap of the run. */
   pause: number;
   /**
    * Time of the first ignored tap. 0 if no tap was ignored. Reset by quick taps, because only slow taps show that the

@@ -24,7 +24,7 @@ interface EmailSheetProps extends SheetProps {
   children?: ReactNode;
 }
 
-/** Height of `DrawerMarker` and of the sheet's padding, in pixels. */
+/** Height of `DrawerMarker` and of the sheet's padding, in points. */
 const FRAME_HEIGHT = 56;
 
 export function EmailSheet({

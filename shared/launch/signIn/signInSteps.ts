@@ -5,8 +5,8 @@ import { type Credentials, type IdentifierType, instanceIdNow, loginBody } from 
 // A login has two steps: `sendLogIn` checks the secret, and `sendAuthorize` opens the session.
 
 /**
- * Sends the phone's token and the customer's secret, which belongs to the PIN or to biometrics. If the status is 200,
- * the response contains the token for the next login.
+ * Sends the phone's token and a secret: the PIN, or the secret that the phone stores for biometrics. If the status is
+ * 200, the response contains the token for the next login.
  */
 export const sendLogIn = async (kind: IdentifierType, credentials: Credentials): Promise<StepAnswer> =>
   requestStep(API_URLS.logIn, { method: 'POST', body: await loginBody(kind, credentials) });

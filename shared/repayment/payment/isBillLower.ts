@@ -16,8 +16,8 @@ export function knownBills(): Bill[] {
 }
 
 /**
- * Fetches the bill when the customer pays, and returns true if it is lower than every bill in `shown`, which the page
- * has shown so far. The customer may have paid on another phone. The page then shows the new bill.
+ * Fetches the bill when the customer pays. Returns true if the new bill is lower than all bills in `shown`, for example
+ * because the customer has paid on another phone. The page then shows the new bill.
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;

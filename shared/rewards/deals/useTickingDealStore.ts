@@ -82,8 +82,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // `retryReq` may already contain a newer request, which polls the status of another deal. Only removes this
-    // request.
+    // `retryReq` may already contain a newer request, which polls the status of another deal. That request must stay.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 

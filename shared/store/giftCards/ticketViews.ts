@@ -15,8 +15,5 @@ export function keepTicketView(itemNo: string, view: RefObject<View | null>): ()
   };
 }
 
-/**
- * Returns the view of a gift card, of which the app takes a screenshot for sharing. Undefined if no list shows the gift
- * card.
- */
+/** Returns the view of a gift card, to share a screenshot of it. Undefined if no list shows the gift card. */
 export const ticketViewOf = (itemNo: string): RefObject<View | null> | undefined => views.get(itemNo);

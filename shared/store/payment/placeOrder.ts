@@ -46,8 +46,8 @@ async function lookFor(order: OrderData) {
 }
 
 /**
- * Creates an order. This deducts the reward points immediately, so if the response to an order with points is lost,
- * looks for the order in the backend's order list. Returns undefined if it is still unknown whether the order exists.
+ * Creates an order, which immediately deducts its reward points. If the response to an order with points is lost, looks
+ * for the order in the backend's order list. Returns undefined if it is still unknown whether the order exists.
  */
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);

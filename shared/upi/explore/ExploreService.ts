@@ -30,7 +30,8 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Doesn't use `stringAt`, because the backend may send an id as a number, for which `stringAt` returns undefined.
+      // Doesn't use `idAt`, because `idAt` returns undefined for an empty text. An "OFFER" tile with an empty text
+      // opens the list of all offers.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };

@@ -19,8 +19,8 @@ export interface AccountChoice extends VpaAccount {
 
 export interface AccountOptions {
   /**
-   * True to include all accounts, not only bank accounts: RuPay credit cards, credit lines and UPI Lite. To add only
-   * UPI Lite to the bank accounts, set `allowLite` instead.
+   * True to include accounts of all types: bank accounts, RuPay credit cards, credit lines and UPI Lite. By default,
+   * only bank accounts are included. To add only UPI Lite, set `allowLite` instead.
    */
   allowCreditCard?: boolean;
   allowLite?: boolean;

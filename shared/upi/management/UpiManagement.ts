@@ -17,10 +17,7 @@ export interface UpiAction {
 
 export type PendingListType = 'TRANSACTION' | 'MANDATE';
 
-/**
- * Layout of the loading page that is visible until the UPI SDK opens: dark for the QR scanner ("SCAN_AND_PAY"),
- * otherwise light.
- */
+/** State of the UPI section on the home page, and of the page with the pending collect requests and mandates. */
 export interface UpiManagementData {
   /** Look of the loading page behind the SDK's own pages: dark for the QR code scanner ("SCAN_AND_PAY"). */
   uiState: 'DEFAULT' | 'SCAN_AND_PAY';
