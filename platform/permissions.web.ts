@@ -31,7 +31,8 @@ const answers: Record<PermissionState, PermissionAnswer> = {
 async function check(name: PermissionName): Promise<PermissionAnswer> {
   const permission = known[name];
   if (!permission) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: permission.name as never }); // Cast to `never`, because TypeScript's type lacks some permission names.
+  // Cast to `never`, because TypeScript's type lacks some permission names.
+  const { state } = await navigator.permissions.query({ name: permission.name as never });
   return answers[state];
 }
 

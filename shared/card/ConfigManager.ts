@@ -70,8 +70,9 @@ const personalizedFeatures = createQuery({
     new APIService(API_URLS.getPersonalizedFeatures, {
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
+      // Only checks that the response is an object, because each feature checks its own fields.
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // The fields aren't validated here, because each feature checks its own fields.
+    }).sendRequest() as Promise<FeaturesConfig>,
   onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);

@@ -45,7 +45,8 @@ const controlsOf = (network: CardNetwork) =>
       const controls = await controlsOfCard(card).getCardControls({
         validator: CardControls.cardControlsValidator,
       });
-      return controls as ControlRecord; // This cast is safe, because the validator returns `controls` as a `ControlRecord`.
+      // This cast is safe, because the validator returns `controls` as a `ControlRecord`.
+      return controls as ControlRecord;
     },
   });
 

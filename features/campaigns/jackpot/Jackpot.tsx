@@ -146,7 +146,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
   );
 
 /**
- * Height of the strip with the latest winners, in pixels. If the page is scrolled further than this, the strip isn't
+ * Height of the strip with the latest winners, in points. If the page is scrolled further than this, the strip isn't
  * visible and its animation pauses.
  */
 const WINNERS_STRIP_HEIGHT = 76;

@@ -17,7 +17,7 @@ interface MachineProps {
 
 const FRAME = 10;
 const GAP = 6;
-/** Height of one picture on a reel, in pixels. The pictures are slightly wider than high. */
+/** Height of one picture on a reel, in points. The pictures are slightly wider than high. */
 export const PICTURE_HEIGHT = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
 
 /** Shows the three reels of the slot machine. The pictures in the marked row show what the customer has won. */

@@ -11,7 +11,8 @@ import type { OemStore } from './OemStoreRow';
 const storesIn = (city: string): Promise<OemStore[]> =>
   new APIService(API_URLS.oemStores, {
     queryParams: { city },
-    validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[], // This cast is safe, because all fields of `OemStore` are optional.
+    // This cast is safe, because all fields of `OemStore` are optional.
+    validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[],
   }).sendRequest();
 
 /** Returns the stores of each city that the customer has searched for, the latest city first. */

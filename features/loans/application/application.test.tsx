@@ -81,7 +81,7 @@ test.each(['4999', '4999.9', '50001', '5,50,000', '1e4', '0', 'abc'])(
   'typing the loan amount "%s" shows the minimum and the maximum',
   async (typed) => {
     await start();
-    await press(/^Enter an amount/);
+    await press(/^Enter a loan amount/);
     fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
     screen.getByText('Min limit is 5000 & max limit is 50000');
   },

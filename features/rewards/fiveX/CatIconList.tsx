@@ -48,7 +48,7 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
   );
 }
 
-/** Height of the category icons, in pixels. `FiveXBanner` draws a progress line behind the middle of the icons. */
+/** Height of the category icons, in points. `FiveXBanner` draws a progress line behind the middle of the icons. */
 export const ICON_HEIGHT = 55;
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },

@@ -12,7 +12,7 @@ import { DIAL_ANIMATION_MS, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
-/** Diameter of the circle around each score, in pixels. Larger circles would overlap on a small phone. */
+/** Diameter of the circle around each score, in points. Larger circles would overlap on a small phone. */
 const SCORE_SIZE = 34;
 const RADIUS = SCREEN_WIDTH / 3;
 /** Angle between two neighbouring scores on the half circle, in degrees. */

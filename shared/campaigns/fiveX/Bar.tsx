@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface BarProps {
-  /** Width of the whole progress bar, in pixels. */
+  /** Width of the whole progress bar, in points. */
   total: number;
   /** Coloured part of the progress bar, in percent. */
   filled: number;

@@ -24,7 +24,8 @@ export class RupayActivationApiService<Valid = unknown, Result = Valid> extends 
   static readonly upiSuccess = [200, NO_ACTIVE_UPI];
 
   static eligibilityValidator(this: void, data: unknown): RupayEligibility {
-    if (checkForKey('status', data)[0]) return data as RupayEligibility; // This cast is safe, because `status` is the only field of `RupayEligibility`.
+    // This cast is safe, because `status` is the only field of `RupayEligibility`.
+    if (checkForKey('status', data)[0]) return data as RupayEligibility;
     throw createQuorvelError('Status does not present', services.RupayActivation, errorNames.ValidatorFailed);
   }
 

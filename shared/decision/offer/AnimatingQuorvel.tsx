@@ -27,7 +27,8 @@ export function AnimatingQuorvel() {
   const between = <Value extends number | string>(start: Value, end: Value) =>
     rocking.interpolate({
       inputRange: [0, 1],
-      outputRange: [start, end] as number[] | string[], // This cast is safe, because `start` and `end` are both numbers or both strings.
+      // This cast is safe, because `start` and `end` are both numbers or both strings.
+      outputRange: [start, end] as number[] | string[],
     });
 
   return (

@@ -6,7 +6,7 @@ import { useHeldList } from '../../../ui/useHeldList';
 const MIN_DISTANCE = 10;
 
 interface DragRight {
-  /** Distance that the row can move to the right, in pixels. */
+  /** Distance that the row can move to the right, in points. */
   width: number;
   /** False if the customer can't swipe the row. */
   isPossible: boolean;
@@ -23,7 +23,7 @@ export function useDragRight(options: DragRight) {
   const list = useHeldList();
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
-    /** Distance that the row has moved to the right, in pixels. */
+    /** Distance that the row has moved to the right, in points. */
     let place = 0;
     /** True during a swipe. Browsers report a press at the end of a swipe, which must be ignored. */
     let isDragging = false;

@@ -94,7 +94,8 @@ function readControls(store: Store): Promise<void> {
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    const blocked = answer as BlockingControl[]; // This cast is safe, because the formatter returns the blocking controls.
+    // This cast is safe, because the formatter returns the blocking controls.
+    const blocked = answer as BlockingControl[];
     const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
     else if (card.cardStatus === lockedCardState) return { network, keys: ['locked' as const, ...blocked] };
