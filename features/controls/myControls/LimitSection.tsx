@@ -51,7 +51,7 @@ export function LimitSection() {
             icon={<ControlBarIcon id="OverLimit" />}
             leftComp={
               <ArrowIcon
-                label="Open advanced limit controls"
+                label="Open more payment limits"
                 onPress={() => navigation.navigate('AdvancedCardControls')}
               />
             }

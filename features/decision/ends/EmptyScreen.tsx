@@ -22,7 +22,7 @@ const reasons = {
   CIBIL_NOT_FOUND: {
     picture: ['form', 'hidden'],
     title: 'No credit report found',
-    text: 'The bank needs your credit report, but could not find it. You can apply again when you have a credit report.',
+    text: 'The bank couldn’t find a credit report (such as CIBIL) for you. You can apply again when you have one.',
   },
   DEVICE_DEDUPE: {
     picture: ['phone', 'lock'],

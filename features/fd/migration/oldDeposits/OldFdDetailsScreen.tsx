@@ -36,14 +36,14 @@ export default function OldFdDetailsScreen() {
       <PageColumn isCentred>
         {read === 'noOldCard' && (
           <ListError
-            header="You have no FDs from a previous card"
+            header="You have no FDs linked to an old card"
             description="This page only shows the FDs of a card you had before."
           />
         )}
         {read === 'unread' && (
           <ListError
             hasFailed
-            header="We couldn’t load the FDs of your previous card"
+            header="We couldn’t load the FDs linked to your old card"
             description="Your money is safe. Please check again later."
           >
             <VynButton text="Retry" onPress={load} />

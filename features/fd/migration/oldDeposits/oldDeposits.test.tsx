@@ -39,6 +39,6 @@ test('after a migration, the closed FDs of the old card are requested with the o
 
   await signInAs('asha');
   renderScreen(OldFdDetailsScreen);
-  await screen.findByText('You have no FDs from a previous card');
+  await screen.findByText('You have no FDs linked to an old card');
   expect(requests('fdDetails')).toHaveLength(1);
 });
