@@ -8,8 +8,8 @@ import { DIMENSIONS } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 async function findHint(): Promise<string | null> {
-  // If Location Services are off, iOS reports that the app has no permission. The app's own settings can't change that,
-  // so the customer needs this hint.
+  // If Location Services are off for the whole iPhone, iOS reports that the app has no permission. The customer can't
+  // change that on the app's page in the Settings app, so this hint names the right page.
   if (os.name === 'ios' && !(await position.isOn()))
     return 'Turn on Location Services in Settings › Privacy & Security';
   return (await permissions.check('LOCATION')) === 'limited'

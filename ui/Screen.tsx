@@ -22,7 +22,7 @@ export interface ScreenProps extends BasicScreenProps {
   onLoadingBack?: () => void;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
-  /** Route that opens if the customer goes back from the error view, or "pop" for the previous page. */
+  /** Page that opens if the customer goes back from the error view. "pop" is the previous page. */
   onErrorBackScreen?: 'pop' | RouteName;
   /** Called if the customer goes back from the error view. By default, `onErrorBackScreen` opens. */
   onErrorBackPress?: () => void;
@@ -50,7 +50,7 @@ export function Screen({
   statusBgColor,
   ...frame
 }: ScreenProps) {
-  // Keeps the route of the first render, because the page may pass another route after an error.
+  // Page that opens if the customer goes back from the error view. Later changes of `onErrorBackScreen` are ignored.
   const [errorBackScreen] = useState(onErrorBackScreen);
   const leaveError = () => {
     if (onErrorBackPress) onErrorBackPress();

@@ -80,7 +80,10 @@ const personalizedFeatures = createQuery({
   },
 });
 
-/** Loads the customer's card product and features for pages that can open before the router has loaded them. */
+/**
+ * Loads the customer's card product and the app features that are available to the customer. The router after the login
+ * loads both too, but some pages can open before the router has finished.
+ */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {
     if (arrayAt('customerProductDetails', data)) return data;

@@ -1,7 +1,7 @@
 import { numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountOrNaN } from './amounts';
 
-/** Monthly instalment of an EMI that is already on a bill. */
+/** Monthly instalment that is already on one of the card's bills. */
 export interface PostedInstalment {
   instalmentNumber?: number;
   postedDate?: string;

@@ -39,7 +39,10 @@ export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 
   type?: VynButtonTypes;
 }
 
-/** `Button` with preset styles for its `type`. Other props override the preset. */
+/**
+ * `Button` with small, bold text and no shadow. `type` sets the colours, and whether the button is disabled or loading.
+ * Props such as `color` and `disabled` override these presets.
+ */
 export function VynButton({ type, ...rest }: VynButtonProps) {
   return (
     <Button {...(type && presets[type])} {...rest} font="bold" fontSize={THEME.text_size_xs} shadow={false} />

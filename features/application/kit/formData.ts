@@ -32,7 +32,9 @@ export const assignDirectDataToState = <Key extends keyof typeof APPLICATION_FOR
   keys: readonly Key[],
 ) => getDefinedKeysFromData({ ...APPLICATION_FORM_DATA, ...enteredData.get() }, keys);
 
-/** Stores the values of a page under `keys`, as trimmed text. Other form data isn't changed. */
+/**
+ * Stores the fields of `state` that are named in `keys`, as trimmed text. Other fields of the form data aren't changed.
+ */
 export function assignStateToDirectData(
   keys: readonly string[],
   state: Readonly<Record<string, unknown>>,

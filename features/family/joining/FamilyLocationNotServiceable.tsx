@@ -15,8 +15,8 @@ const textOf = ({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): 
   addressLine([line1, line2, line3, city, state, pinCode && `${pinCode}.`]);
 
 /**
- * Tells the family member that the card can't be delivered to their location. The card can be sent to the main card
- * holder instead.
+ * Tells the family member why the backend didn't accept their phone's location. The card can be sent to the main card
+ * holder's address instead.
  */
 export default function FamilyLocationNotServiceable() {
   const { primaryCardholderDetails, ...problem } = useParams('FamilyLocationMisMatch') ?? {};

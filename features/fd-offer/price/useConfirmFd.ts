@@ -23,7 +23,6 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     validator: (answer) => required(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 
-/** Returns a function that confirms the deposit for an offer. */
 export function useConfirmFd({ pageName, offer, goOn }: Options) {
   const { confirm, ...state } = useConfirmation(pageName);
   return {

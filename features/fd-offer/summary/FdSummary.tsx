@@ -20,7 +20,10 @@ import { depositRows } from './depositRows';
 import { MetalModal } from './MetalModal';
 import { SummaryList, type SummaryRow } from './SummaryList';
 
-/** Shows the details of the deposit again before the applicant retries a failed payment. */
+/**
+ * Shows the details of the deposit before the applicant pays. The page opens after a failed payment (`failed`), or from
+ * a push notification.
+ */
 function Summary() {
   const navigation = useNavigation();
   const hasFailed = useParams('FDSummary')?.failed === true;

@@ -35,7 +35,8 @@ export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
 /** Returns the page that opens after the SIM verification. */
 export function getNextStep(): 'EmailSignIn' | 'DirectWelcome' | 'MobileNumberAppLock' {
   const { eligible, family } = GLOBAL_DATA;
-  // Flags can be null or undefined if the backend doesn't know them. Only `false` means no.
+  // `eligible` is null if the backend doesn't know whether the customer is eligible. `!eligible` would treat null like
+  // false.
   if (eligible === true || (family === true && eligible === false)) return 'EmailSignIn';
   return remoteConfigValues.isDirectFlowOpen === true ? 'DirectWelcome' : 'MobileNumberAppLock';
 }

@@ -17,7 +17,10 @@ interface LandlordRowsProps {
  */
 const BUTTON = Math.min(100, SCREEN_WIDTH * 0.27);
 
-/** Returns true if the rented property has an icon of its own. Other properties are also described in text. */
+/**
+ * Returns true if `RentIcon` has a separate icon for this type of property. The other types share one icon, so their
+ * rows also show the type as text.
+ */
 const hasPicture = (paidFor: string) => ['home', 'office'].includes(paidFor.toLowerCase());
 
 export const LandlordRows = ({ landlords, button, onPress }: LandlordRowsProps) =>

@@ -19,7 +19,6 @@ interface TransactionSummaryProps {
 
 const settled = (type?: string) => (type === 'credit' ? 'Received' : 'Settled');
 
-/** Shows the merchant, the amount, the date and the place of a transaction. */
 export function TransactionSummary({ transaction, onSeeDetails }: TransactionSummaryProps) {
   const { merchant, merchantLogo, category, amount, type, state, transactionDateTime } = transaction;
   const { city, country } = transaction.additionalTransactionDetails?.merchant ?? {};

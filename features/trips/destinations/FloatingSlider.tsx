@@ -41,7 +41,9 @@ export function FloatingSlider({ min, max, step, filterDestination }: FloatingSl
   );
 }
 
-/** Leaves space at both ends, because the slider's thumb is wider than the line. */
+/**
+ * Width of the slider's track. The track is narrower than the page, because half of the thumb sticks out at each end.
+ */
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH - 44;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },

@@ -11,8 +11,8 @@ import { DecisionIllustration } from '../../decision/DecisionIllustration';
 import { callBot } from '../../support/callBot';
 
 /**
- * Reason why the card can't be delivered to the phone's location. "mismatch": the phone isn't in the city that the
- * applicant has entered. "unserviceable": cards aren't delivered to this city. `city` is the city where the phone is.
+ * Reason why the backend didn't accept the phone's location. "mismatch": the phone isn't in the city that the applicant
+ * has entered. "unserviceable": cards aren't delivered to this city. `city` is the city where the phone is.
  */
 export interface LocationProblem {
   reason: 'mismatch' | 'unserviceable';
@@ -26,7 +26,7 @@ interface LocationNoticeProps extends Partial<LocationProblem> {
   children?: ReactNode;
 }
 
-/** Page for applicants whose phone isn't in a place where the card can be delivered. */
+/** Page that tells applicants why the backend didn't accept their phone's location. */
 export function LocationNotice({ reason, city, isLoading, footer, children }: LocationNoticeProps) {
   const navigation = useNavigation();
   const isMismatch = reason === 'mismatch';

@@ -47,8 +47,9 @@ interface PlanPage {
 const pages = new Set<PlanPage>();
 
 /**
- * Shows the result of a conversion to EMIs on the page of the EMI plan. If another page is in front, a toast also shows
- * the result.
+ * Shows the result of a conversion to EMIs on the page of the EMI plan. If another page is in front, shows the result
+ * in a toast. The page of the EMI plan then shows the result when the customer returns, unless the backend refused the
+ * conversion.
  */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);
@@ -87,7 +88,7 @@ export function convertOncePaid(plan: ConversionRequest): () => void {
 
 /**
  * Returns the state of the conversion to EMIs, or undefined until the down payment has arrived. `show` is called with
- * the result as soon as the page has the focus.
+ * the result of the conversion as soon as the page is visible.
  */
 export function usePaidPlan(
   navigation: PlanPage['navigation'],

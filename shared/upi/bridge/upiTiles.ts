@@ -24,7 +24,7 @@ const tile = (process: ProcessType, title: string): UpiTile => ({
   redirectionAction: { redirectType: 'UPI', redirectValue: process },
 });
 
-/** UPI tiles of the home page. Each tile starts the flow that the customer needs next. */
+/** Tiles that start the steps of the UPI setup, or a payment. The customer only sees the tile for their next step. */
 export const upiObjects = {
   SETUP: tile(processTypes.SETUP, 'Set up UPI'),
   SCAN_AND_PAY: tile(processTypes.SCAN_AND_PAY, 'Scan & Pay'),
@@ -74,8 +74,8 @@ async function nextStep(): Promise<UpiTile> {
 }
 
 /**
- * Returns the tile that the home page shows for the customer's next UPI step, such as the setup. Unlike
- * `getQuorvelUpiState`, checks the UPI state of this phone. Returns undefined if the state can't be loaded.
+ * Returns the tile for the customer's next UPI step, such as the setup. Unlike `getQuorvelUpiState`, checks the UPI
+ * state of this phone. Returns undefined if the state can't be loaded.
  */
 export async function getRupayUPIState(): Promise<UpiTile | undefined> {
   try {

@@ -54,7 +54,7 @@ export const ExploreService = {
     throw createQuorvelError('Data not present in explore', services.Default, errorNames.ValidatorFailed);
   },
 
-  /** Replaces the backend's UPI tile with the UPI tile for this phone, and puts it first. */
+  /** Replaces the backend's UPI tile with the tile from `getQuorvelUpiState`, and puts it first. */
   async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
     const others = buttons[0]?.id === UPI_TILE ? buttons.slice(1) : buttons;
     await ConfigManager.prepareUpiState();

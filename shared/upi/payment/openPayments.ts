@@ -45,7 +45,10 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
   };
 }
 
-/** Returns true if both payments have the same payee, amount and reference. */
+/**
+ * Returns a function that checks if an earlier payment may be a duplicate of the payment `one`. `mayPay` then asks the
+ * customer whether to pay again.
+ */
 export const isSameAs = (one: Order) => (other: Order) =>
   one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
 

@@ -22,8 +22,8 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Saves the card at the merchants and returns the results. Returns [] if the results are unknown, because the response
- * was lost. Returns null if the backend refused the request.
+ * Saves the card at the selected merchants. Returns the merchants, grouped by whether they have saved the card. Returns
+ * [] if this is unknown, because the response was lost. Returns null if the backend refused the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({
@@ -48,7 +48,10 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
   return sent.is === 'refused' ? null : [];
 }
 
-/** Page that saves the card at the merchants that the customer has confirmed, and then shows the results. */
+/**
+ * Page that saves the card at the merchants that the customer has confirmed, and then shows which merchants have saved
+ * it.
+ */
 export default function TokenUpdate() {
   const push = useParams('tokenUpdate');
   return push ? <Pushed push={push} /> : <Redirect to="tokenPush" />;
@@ -57,7 +60,10 @@ export default function TokenUpdate() {
 function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Results, grouped by status. Null if the whole request failed, undefined while the request is pending. */
+  /**
+   * Merchants, grouped by whether they have saved the card. Undefined while the request is pending, null if the backend
+   * refused it.
+   */
   const [groups, setGroups] = useState<TokenPushGroup[] | null>();
   const isLoading = isBusy || groups === undefined;
 
@@ -109,7 +115,7 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     <VynText size="xxs" color={THEME.text_gray} textAlign="left">
       Merchants where you have saved your Quorvel
     </VynText>
-    {/* There are no results if all merchants had already saved the card, or if the response was lost. */}
+    {/* `groups` is empty if all merchants had already saved the card, or if the response was lost. */}
     {groups.length === 0 && (
       <VynText textAlign="left" style={styles.title}>
         Tap “See Your Tokens” to see which merchants have saved your card.

@@ -8,9 +8,10 @@ import type { Transaction } from './Transaction';
 export interface VelocityLimit {
   /** True if the customer can increase the limit that blocks the purchase. */
   canShowTransactionLimit: boolean;
+  /** Current per transaction limit. */
   amountLimit?: number;
   transactionLimitType: string;
-  /** Lowest limit that allows the purchase. */
+  /** Minimum for the new limit according to the backend. 0 if the backend sends no minimum. */
   transactionLimitGreaterValue: number;
   /** Token that the backend requires in the request that changes the limits. */
   token?: string;
@@ -25,8 +26,9 @@ export interface LimitEntry {
 export const noLimit = (): LimitEntry => ({ isError: false, errorMsg: '', value: '' });
 
 /**
- * Returns the lowest limit that allows the purchase, in rupees. The amount of a purchase in another currency is
- * ignored, because limits are in rupees.
+ * Returns the minimum for the new limit, in rupees: the amount of the purchase, or `transactionLimitGreaterValue` if it
+ * is higher. For a purchase in another currency, only `transactionLimitGreaterValue` counts, because limits are in
+ * rupees.
  */
 export function leastLimit(
   { amount, currency }: Pick<Transaction, 'amount' | 'currency'>,
