@@ -27,7 +27,7 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
 /** Colours of the secondary button beside a main button. Don't use grey, because a grey button looks disabled. */
 export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
 
-/** Style of a button on a card. Use this style if the page also has a main button. */
+/** Style of a button inside a white box (`PANEL_STYLE`). Use this style if the page also has a main button. */
 export const outlined = {
   color: THEME.bg_white,
   textColor: THEME.waitlist_blue,

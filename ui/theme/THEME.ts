@@ -93,7 +93,7 @@ export const THEME = {
   shadow: SHADOW.level_1,
 };
 
-/** Style of a card on a page. */
+/** Style of a white box on a page. */
 export const PANEL_STYLE = {
   borderRadius: BORDER_RADIUS.BORDER_RADIUS_3,
   backgroundColor: palette.white,

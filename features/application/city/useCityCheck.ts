@@ -80,8 +80,8 @@ export function useCityCheck(navigation: ScreenNavigation) {
   }
 
   /**
-   * Replaces this page with a page that explains why the card can't be delivered. From there, the applicant returns to
-   * a new `SelectCity`, which checks the location again.
+   * Replaces this page with a page that explains why the phone's location wasn't accepted. From there, the applicant
+   * returns to a new `SelectCity`, which checks the location again.
    */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
     navigation.whenFocused(() => {

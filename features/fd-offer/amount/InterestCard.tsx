@@ -7,11 +7,13 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InterestCardProps {
-  /** False while the figures for the chosen amount are loading. The card then shows no figures. */
+  /** False while the figures for the chosen amount are loading. `InterestCard` then shows no figures. */
   isKnown: boolean;
   interestRate: number | undefined;
   multiplier: number | undefined;
-  /** Amount at maturity in rupees. NaN if the interest rate is unknown. The card then doesn't show this amount. */
+  /**
+   * Amount at maturity in rupees. NaN if the interest rate is unknown. `InterestCard` then doesn't show this amount.
+   */
   maturityAmount: number;
   tenure: number;
 }

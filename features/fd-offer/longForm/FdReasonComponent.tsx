@@ -5,7 +5,9 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import { cohortOf } from './LongFormCohortData';
 
-/** Explains why this applicant needs a fixed deposit. The explanation is on a card that overlaps the page's header. */
+/**
+ * Explains why this applicant needs a fixed deposit. The explanation is in a white box that overlaps the page's header.
+ */
 export function FdReasonComponent({ cohortType }: { cohortType: string }) {
   const { icon, ReasonHeader, ReasonSubHeader } = cohortOf(cohortType).Reason;
   return (

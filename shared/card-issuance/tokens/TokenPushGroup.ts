@@ -1,6 +1,6 @@
 import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Result for a merchant that the customer allowed to save the card. */
+/** Result of saving the card at a merchant. */
 export type TokenPushStatus = 'SUCCESS' | 'PENDING' | 'FAILURE' | 'ALREADY_TOKENIZED';
 
 interface PushResult {
@@ -24,7 +24,10 @@ const groups: readonly (Omit<TokenPushGroup, 'data'> & { codes: readonly string[
   { status: 'FAILURE', title: 'FAILED', codes: ['FAILED', 'FAILURE'], infoText },
 ];
 
-/** Groups the merchants by result. Merchants that had already saved the card are left out. */
+/**
+ * Groups the merchants by whether they have saved the card now. Merchants that had already saved the card before are
+ * left out.
+ */
 export function groupPushResults(answer: unknown): TokenPushGroup[] {
   const results = objectsAt('merchants', answer) ?? [];
   return groups

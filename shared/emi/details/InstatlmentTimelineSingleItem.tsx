@@ -11,7 +11,7 @@ interface InstatlmentTimelineSingleItemProps {
   hideDashes: boolean;
 }
 
-/** Shows an instalment that is already on a bill, with a dashed line to the next one. */
+/** Shows an instalment that is already on a bill, with a dashed line to the next instalment. */
 export const InstatlmentTimelineSingleItem = ({ item, hideDashes }: InstatlmentTimelineSingleItemProps) => (
   <View style={styles.row}>
     <View style={styles.line}>

@@ -8,7 +8,7 @@ import { ConfigManager } from '../../card/ConfigManager';
 import { UPI_TILE } from '../bridge/upiEnums';
 import { fireDashboardEvent, getQuorvelUpiState } from '../bridge/upiTiles';
 
-/** Button on the home page that opens a feature. The backend provides the list. */
+/** Button on the home page that opens a feature. The backend provides the list of buttons. */
 export interface ExploreButton {
   id?: string;
   title?: string;
