@@ -23,7 +23,7 @@ import { useBonanza } from './useBonanza';
 const steps = [
   ['credit-card', 'Pay ₹100 or more with your card'],
   ['redeem', 'You get a Christmas stamp in the app. It has hidden bonus points.'],
-  ['star', 'See your points at 12 noon the next day. Each stamp has up to 50,000 points.'],
+  ['star', 'See your bonus points at 12 noon the next day. You can win up to 50,000 points with each stamp.'],
 ] as const;
 
 /** Home page of the Christmas festival, from its announcement to its last day. */

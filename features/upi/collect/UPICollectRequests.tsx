@@ -92,7 +92,7 @@ const Nothing = ({ what, isRead, onRetry }: NothingProps) => (
     description={
       isRead
         ? 'If someone has sent you a request, please check again in a few minutes.'
-        : 'You may have pending requests. Please try again in a moment.'
+        : 'There may be requests that we can’t show now. Please try again in a moment.'
     }
   >
     <VynButton text="Try again" {...(isRead && tinted)} onPress={onRetry} />

@@ -5,7 +5,7 @@ import type { Hindrance } from './validateUpiId';
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
   UNVERIFIED: {
     title: 'You can’t pay this person or store',
-    text: 'We couldn’t verify who they are.',
+    text: 'We couldn’t verify this UPI ID or QR code.',
     button: 'Okay',
   },
   QR_DISABLED: {
