@@ -134,7 +134,7 @@ journey(
 );
 
 journey(
-  'if the session expires on two pages while a purchase is approved, the customer enters the PIN only once',
+  'if the session expires, one login is enough for the approval of a purchase and for the page that is open below',
   'asha',
   async (page) => {
     await signIn(page);
@@ -151,7 +151,7 @@ journey(
 );
 
 journey(
-  'a purchase that needs approval is shown above an open sheet, and again after a new login',
+  'a purchase that waits for approval is shown again after the customer has logged in again',
   'asha',
   async (page) => {
     await signIn(page);

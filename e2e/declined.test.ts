@@ -36,7 +36,7 @@ const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, ex
 const changes = () => ['updateAuthControlsV4', 'velocityPutListV2'].flatMap((key) => journal(key));
 
 journey(
-  'after a payment was declined, its notification lets the customer turn on the card control and increase the limit',
+  'the notification about a declined international payment opens a page where the customer can allow these payments and increase the limit',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

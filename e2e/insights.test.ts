@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  'the spending analysis of an add-on card holder shows only this person’s spends until the customer opens another tab',
+  'the filter for a family member’s transactions stays on until the main card holder opens another tab',
   'sudha',
   async (page) => {
     await signIn(page);

@@ -211,7 +211,7 @@ const oddAnswer = {
 };
 
 journey(
-  'a campaign link without a campaign, or with invalid campaign data, still opens a usable page and spends no points',
+  'campaign pages with missing or invalid data still open, and spend no points',
   'asha',
   async (page) => {
     await signIn(page);

@@ -22,7 +22,7 @@ async function dragRight(page: Page, text: string, under: string): Promise<void>
 }
 
 journey(
-  'a purchase is paid off with points by dragging its row, and all pages show it',
+  'the customer can pay for a purchase with reward points by dragging the purchase to the right',
   'asha',
   async (page) => {
     await signIn(page);

@@ -94,7 +94,7 @@ journey(
 );
 
 journey(
-  'a payment link that is opened before UPI is set up is paid after the setup',
+  'if a customer without UPI opens a payment link, the customer can pay after the UPI setup',
   'divya',
   async (page) => {
     await allowAll(page);

@@ -249,7 +249,7 @@ test('an activated plastic card can pay in stores, even if its usage controls we
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('payments towards the bill reduce the down payment for converting a purchase to EMIs', async () => {
+test('paying a part of the bill reduces the down payment for converting a purchase to EMIs', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {
@@ -280,7 +280,7 @@ describe('planned responses', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('responses that a test has planned are returned in order and as often as planned, before the normal response', async () => {
+  test('the sandbox returns a test’s mocked responses in order, and then its normal response', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -294,7 +294,7 @@ describe('planned responses', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('if a planned response contains only a delay, the normal response arrives after this delay', async () => {
+  test('if a test sets only a delay for a mocked response, the sandbox returns the normal response after this delay', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);

@@ -67,7 +67,7 @@ test('screen readers don’t announce a text that disappears while the page open
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('if the page below an open checkout gets a title, screen readers announce the title after the checkout has closed', async () => {
+test('while a checkout is open, screen readers don’t announce a new title of the page below the checkout', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });

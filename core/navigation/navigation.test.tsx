@@ -179,7 +179,7 @@ test('if a stack has a home page, Back returns to this page, even if another pag
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('`currentRouteName` is the name of the stack while its first page is open, and otherwise the name of the page', () => {
+test('on the first page of a stack, `currentRouteName` is the name of the stack instead of the page', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);

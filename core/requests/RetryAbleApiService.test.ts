@@ -12,7 +12,7 @@ const poll = (options: RetryOptions<Status, Status>) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('`RetryAbleApiService` repeats a request while `checkCanRetry` returns true, and passes each response that leads to a retry to the listeners', async () => {
+test('`RetryAbleApiService` repeats a request while `checkCanRetry` returns true', async () => {
   answer('PENDING', 'PENDING', 'SUCCESS', 'never asked for');
   const seen = jest.fn();
   const request = poll({ checkCanRetry: ({ status }) => status === 'PENDING' });
@@ -41,7 +41,7 @@ test('after `cancelRetryReq`, `RetryAbleApiService` sends only one more request'
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`requestMiddleWare` changes the page number in the next request and keeps the other parameters', async () => {
+test('`requestMiddleWare` can change single parameters of the next request, such as the page number', async () => {
   answer('', '', '');
   await poll({
     method: 'POST',

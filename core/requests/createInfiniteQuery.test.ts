@@ -45,7 +45,7 @@ test('a paginated list loads each page once, and leaves out rows that were alrea
   expect(list.known().rows).toEqual(['a', 'b', 'c']);
 });
 
-test('a paginated list keeps its rows if the next page can’t be loaded, and `fetchNextPage` requests that page again', async () => {
+test('a paginated list keeps its rows after a failed request, and `fetchNextPage` repeats the request', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   asked[0].come(['a']);

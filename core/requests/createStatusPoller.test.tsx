@@ -219,7 +219,7 @@ test('if a pending payment succeeds while the customer is asked about paying aga
   expect(questions).toEqual(['open', 'made']);
 });
 
-test('the question about a pending payment closes as soon as the result of the payment is final', async () => {
+test('the warning about a pending payment closes as soon as the result of this payment is final', async () => {
   await pay();
   const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);

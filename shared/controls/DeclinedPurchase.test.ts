@@ -37,7 +37,7 @@ test.each([
   expect(DeclinedPurchase.getDomain(reason)).toBe(domain),
 );
 
-test('an unknown decline reason throws an error, even if it begins with a known prefix', () =>
+test('`getDomain` throws an error for an unknown decline reason', () =>
   expect(() => DeclinedPurchase.getDomain('DOM_OTHER')).toThrow(
     'Unknown declined reason found -> DOM_OTHER',
   ));

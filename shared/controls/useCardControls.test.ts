@@ -184,7 +184,7 @@ test('a lost request to lock a card isn’t sent again after the customer has un
   expect(asha.cards[0].cardStatus).toBe('ACTIVE');
 });
 
-test('a lost request to unlock a card isn’t sent again', async () => {
+test('the request to unlock a card isn’t repeated automatically after a connection error', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', status: 0 });
   ask(true);
@@ -211,7 +211,7 @@ test('the confirmation sheet for a card lock closes without a result if the app 
   expect(store().questionSheet).toBeNull();
 });
 
-test('locking a card doesn’t lock the customer’s other card, no matter which page has set the lock', async () => {
+test('locking one of the customer’s cards doesn’t lock the other card', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
   expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
@@ -222,7 +222,7 @@ test('locking a card doesn’t lock the customer’s other card, no matter which
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('the switch for purchases above the credit limit sends the opposite of the current value each time', async () => {
+test('the setting for purchases above the credit limit can be turned off and on again', async () => {
   await overLimit.fetch();
   for (const isOn of [true, false]) {
     expect(overLimit.getData()?.allowOverLimit).toBe(isOn);

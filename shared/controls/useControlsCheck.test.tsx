@@ -30,7 +30,7 @@ async function leaveFor(seconds: number): Promise<string[]> {
     .map(({ key }) => key);
 }
 
-test('a card lock that was set on another phone appears if the customer returns to the app after at least a minute', async () => {
+test('a card lock from another phone is shown when the customer returns to the app after more than a minute', async () => {
   const asha = await signInAs('asha');
   await listedCards.fetch();
   await cardControls.VISA.fetch();

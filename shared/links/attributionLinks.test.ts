@@ -129,7 +129,7 @@ describe('attribution links, which anyone can create', () => {
   });
 });
 
-test('an attribution link without a page is reported to the backend again after an error, but not after a success', async () => {
+test('an attribution link that opens no page is reported to the backend again if the first report has failed', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');

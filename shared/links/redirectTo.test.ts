@@ -115,7 +115,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   },
 );
 
-test('`redirectTo` stores the data that the next page needs', async () => {
+test('`redirectTo` stores the URL for the web page, and the selected merchant for the page with EMI offers', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');

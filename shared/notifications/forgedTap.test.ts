@@ -102,7 +102,7 @@ describe.each([
     },
   );
 
-  test('a faked tap on a notification about a declined purchase opens only the inbox, immediately or after the next login', async () => {
+  test('a faked tap on a notification about a declined purchase opens only the notification inbox', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();

@@ -100,7 +100,7 @@ test('tapping a notification about a declined purchase opens that purchase, not 
   expect(opened).toEqual(opens('VelocityDeclineTransaction'));
 });
 
-test('in the background, tapping a notification opens its page, but its button "read" only removes the notification', async () => {
+test('if the app is in the background, the "read" button of a notification removes the notification without opening a page', async () => {
   const cancel = jest.spyOn(notifications, 'cancel');
   await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
   await onBackgroundNotificationEvent(button('read'));
@@ -200,7 +200,7 @@ describe('notifications that the home page opens', () => {
     ]);
   });
 
-  test('the page of a stored notification tap opens even if the notification that started the app can’t be read', async () => {
+  test('a notification that was tapped before the app was ready opens its page, even if the phone’s notification service fails', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);

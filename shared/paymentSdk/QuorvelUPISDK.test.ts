@@ -154,7 +154,7 @@ test('a request to the payment SDK is rejected if the SDK isn’t running, or if
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('a payment waits at most 10 seconds for another SDK request that hangs, and isn’t sent if the customer leaves', async () => {
+test('a payment is sent to the payment SDK after at most 10 seconds, even if an earlier SDK request hangs', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');

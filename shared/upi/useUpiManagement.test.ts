@@ -90,7 +90,7 @@ test.each([
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
-test('the home page offers the UPI setup if phone permissions are missing, and keeps the customer’s UPI data if it can’t be refetched', async () => {
+test('the home page still shows the customer’s UPI ID if the UPI data can’t be refetched', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');
@@ -124,7 +124,7 @@ test('pressing two buttons that open the QR scanner opens only one scanner', asy
   expect(store().runningAction).toBeNull();
 });
 
-test('if a payment link opens while another UPI payment is running, the result of that payment appears above the link’s payment page', async () => {
+test('if a payment link opens during another UPI payment, the customer still sees the result of the first payment', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   const paid = store().onActionButtonPress('SCAN_QR');
@@ -135,7 +135,7 @@ test('if a payment link opens while another UPI payment is running, the result o
   ]);
 });
 
-test('if UPI is locked on this phone, scan-and-pay stays blocked after the app’s state is reset', async () => {
+test('if UPI is locked on this phone, scan-and-pay stays blocked after all UPI flows were reset', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);

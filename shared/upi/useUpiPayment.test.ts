@@ -161,7 +161,7 @@ async function loseOrder(): Promise<void> {
   await open(lost);
 }
 
-test('a customer who decides not to pay twice returns to the UPI payment form', async () => {
+test('a customer who cancels a duplicate UPI payment returns to the payment form', async () => {
   await loseOrder();
   const waits = store().startPayment(page);
   expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
@@ -285,7 +285,7 @@ test('a UPI payment without a clear response from the payment SDK is pending, no
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('answering a UPI mandate request closes the payment page, unless the customer has started another payment meanwhile', async () => {
+test('the payment page closes after the customer has answered a UPI mandate request', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -305,7 +305,7 @@ test('answering a UPI mandate request closes the payment page, unless the custom
   expect(store().isOver).toBe(false);
 });
 
-test('if the reply to a UPI mandate request isn’t confirmed yet, the message mentions the reply instead of a payment', async () => {
+test('if the customer’s reply to a UPI mandate request isn’t confirmed yet, the status page says so', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

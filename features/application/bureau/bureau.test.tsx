@@ -122,7 +122,7 @@ describe('another mobile number for the credit bureau', () => {
     expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
   });
 
-  test('if the request with another mobile number for the credit bureau fails, the applicant can continue without one', async () => {
+  test('if a second mobile number can’t be sent to the credit bureau, the applicant can continue without this number', async () => {
     await signInAs('varun');
     renderScreen(CibilAltMobile, { data }, pages);
     mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });

@@ -110,7 +110,7 @@ test('if the location permission is revoked during the location check, the appli
   await screen.findByRole('button', { name: 'Grant Access' });
 });
 
-test('if the applicant turns on the phone’s location after leaving the city page, no location request is sent', async () => {
+test('if the applicant turns on the phone’s location after leaving the city page, the app doesn’t look up the city', async () => {
   phone.isPlaceOn = false;
   jest.spyOn(position, 'askToSwitchOn').mockResolvedValue();
   await open();

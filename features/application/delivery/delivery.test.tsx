@@ -147,7 +147,7 @@ describe('new delivery address', () => {
     expect(delivered()).toHaveLength(0);
   });
 
-  test('a new delivery address with a low address score is only sent after the applicant presses "Maybe Later"', async () => {
+  test('if the address check rates a delivery address as incomplete, the address is sent only after the applicant presses "Maybe Later"', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

@@ -86,7 +86,7 @@ describe('form for names and nationality', () => {
     screen.getByText('DobAndGender');
   });
 
-  test('the error that the mother has the same name as the applicant disappears if the applicant corrects their own name', async () => {
+  test('the error "Mother name cannot be the same as your name" disappears after the applicant has corrected their own name', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'motherName'));
     for (const whose of ['Your', 'Mother’s']) {

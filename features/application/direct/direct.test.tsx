@@ -158,7 +158,7 @@ describe('sending the application', () => {
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('if the applicant opens another page while the application is being sent, the next page waits until that page is closed', async () => {
+  test('if the applicant opens another page while the application is being sent, the next step opens only after that page is closed', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();

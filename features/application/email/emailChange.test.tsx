@@ -97,7 +97,7 @@ describe('PAN check for a new email ID', () => {
     expect(requests('updateEmailAddressUpdateEmailAddress')).toEqual([]);
   });
 
-  test('the PAN check for a new email ID shows the session dialog after status 401, and keeps the typed PAN if there is no response', async () => {
+  test('if the PAN can’t be checked when the customer changes their email ID, the form keeps the typed PAN', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();

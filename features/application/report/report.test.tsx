@@ -161,7 +161,7 @@ describe('address from lists', () => {
     },
   );
 
-  test('an address with a typed locality can’t be confirmed before the applicant has chosen the street', async () => {
+  test('after typing a locality, the applicant must choose a street before confirming the address', async () => {
     await open('560001');
     fireEvent.changeText(await screen.findByLabelText('Locality'), 'Indiranagar');
     mockNextResponse({
@@ -177,7 +177,7 @@ describe('address from lists', () => {
     await screen.findByText('Indiranagar, 2nd Cross, Pune, 560001');
   });
 
-  test('if the localities can’t be loaded, the address form keeps the typed house number, and the applicant can type the locality', async () => {
+  test('if the list of localities can’t be loaded, the applicant can type the locality of the address', async () => {
     await open();
     await press('Locality, Camp');
     fill('Flat No./House/Building', '12 B');

@@ -194,7 +194,7 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('if the bill has become higher when the customer pays a part of it, the typed amount is still paid', async () => {
+  test('if the bill increases while the customer pays a part of it, the app still pays the typed amount', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({

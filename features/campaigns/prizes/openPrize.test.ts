@@ -116,7 +116,7 @@ test('if a prize chest was opened by an earlier request without a response, pres
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { rewards: 250 } });
 });
 
-test('if the response is lost while a prize without a campaign id is being opened, the customer can still open other prizes', async () => {
+test('if the response to opening a prize is lost, the customer can still open other prizes', async () => {
   const asha = await signInAs('asha');
   const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
   mockNextResponse({ key: 'stampUnlock', isLost: true });

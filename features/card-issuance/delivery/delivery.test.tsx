@@ -100,7 +100,7 @@ test('if the customer presses "Raise a request" twice, support is asked only onc
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
-test('the customer can’t ask support to send an undelivered card again if their earlier support requests couldn’t be loaded', async () => {
+test('if earlier support requests can’t be loaded, the customer can’t ask support to send the card again', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);

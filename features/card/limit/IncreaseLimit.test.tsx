@@ -190,7 +190,7 @@ test('while the offer of a new credit limit is loading, the back key closes the 
   await screen.findByText('home');
 });
 
-test('a survey with missing questions isn’t shown when the customer declines a new credit limit', async () => {
+test('if the survey about a declined credit limit is incomplete, the home page opens instead of the survey', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));

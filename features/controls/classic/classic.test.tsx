@@ -112,7 +112,7 @@ test('a payment channel without its own limit shows the per transaction limit', 
   expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('if the per transaction limit is missing, the controls page shows the credit limit instead, and no limit can be saved', async () => {
+test('if a card’s per transaction limit is missing, the controls page shows the credit limit instead', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
   renderScreen(QuorvelControls);
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('closing the overlimit sheet without a change passes the current setting to `hideOLModal`', () => {
+test('if the sheet about spending above the credit limit closes without a change, `hideOLModal` receives the current setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -42,7 +42,7 @@ test('the page of a declined payment shows and saves the controls of the card th
   expect(visa.allowPOS).toBe(true);
 });
 
-test('if the notification of a declined payment doesn’t name a card, the page shows the primary card’s controls', async () => {
+test('if the notification about a declined payment doesn’t name the card, the app loads the primary card’s controls', async () => {
   await store().setNotificationData({ ...notice, cardNetwork: 'OTHER' });
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
@@ -83,7 +83,7 @@ test('the page about a declined payment saves all changed limits in one request'
   expect(store().saved).toBe('LIMITS');
 });
 
-test('a late response for one declined payment doesn’t change the page of the next declined payment', async () => {
+test('the page of a declined payment ignores late responses for the previous declined payment', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });

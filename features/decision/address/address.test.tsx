@@ -93,7 +93,7 @@ describe('new delivery address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('the address score of a new delivery address appears after a pause in typing, and a good address is sent', async () => {
+  test('the address check rates a new delivery address after the applicant has stopped typing', async () => {
     await open();
     fill(whole);
     wait(900);

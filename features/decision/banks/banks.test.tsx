@@ -110,7 +110,7 @@ test('the card offer of a single bank is accepted with one request, and can be a
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('if the applicant opens another page while a bank offer is being accepted, the next page opens when the applicant returns', async () => {
+test('if the applicant opens another page while accepting a bank offer, the next step opens after the applicant has returned', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);

@@ -117,7 +117,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the phone sends the request for other bank offers twice, the refusal of the second request isn’t shown as an error', async () => {
+  test('if the request for other bank offers reaches the backend twice, the applicant sees no error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');

@@ -67,7 +67,7 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   },
 );
 
-test('the application status shows which data is missing, and a credit report that is missing after nine requests ends the application', async () => {
+test('the card application ends if the applicant’s credit report is still missing after nine requests', async () => {
   await open();
   await keyValueStore.set('cibilRetryCount', '1');
   page().refresh();

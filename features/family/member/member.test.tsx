@@ -108,7 +108,7 @@ describe('page of a family member with an add-on card', () => {
     expect(await screen.findByLabelText(/^Current limit: ₹ 15,000/)).toHaveProp('value', '');
   });
 
-  test('if the controls of a family member’s card can’t be loaded, the member’s page shows no switches', async () => {
+  test('if the controls of a family member’s card can’t be loaded, the family member’s page doesn’t show these controls', async () => {
     mockNextResponse({ key: 'family_auth_control_list', status: 200, body: {} });
     mockNextResponse({ key: 'family_velocity_list', status: 0 });
     open(neel());

@@ -56,7 +56,7 @@ describe('choosing a deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('closing the sheet for the deposit amount without typing an amount leaves no fixed deposit selected', async () => {
+  test('if the applicant closes the sheet for the FD amount without typing an amount, no FD is selected', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -127,7 +127,7 @@ describe('changing the proposed deposit', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('if the request to confirm a changed FD amount is lost, the applicant can confirm the amount again immediately', async () => {
+  test('if a changed FD amount can’t be confirmed because of a connection error, the applicant can try again immediately', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');

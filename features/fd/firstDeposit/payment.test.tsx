@@ -40,7 +40,7 @@ function pay(choice: string, method = UPI): void {
   fireEvent.press(screen.getByText(method));
 }
 
-test('if the customer presses a payment method twice, the first FD is paid only once', async () => {
+test('if the customer presses a payment method twice, the FD is paid only once', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);
@@ -213,7 +213,7 @@ test.each([
   },
 );
 
-test('a refunded FD payment opens the refund page, and an FD without an amount to pay opens no checkout', async () => {
+test('if the payment for an FD is refunded, the page about the refund opens', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   pay('Pay, and get it back');
@@ -227,7 +227,7 @@ test('a refunded FD payment opens the refund page, and an FD without an amount t
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('the page "Payment received" also appears if the bank uses the older process for FD payments', async () => {
+test('the page "Payment received" appears after an FD payment, even if the bank uses the older payment process', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');

@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('the payment page for an FD top-up opens even if the response to the confirmation is lost, and a refused top-up shows the reason', async () => {
+test('the payment page for an FD top-up opens even if the response to the confirmation is lost', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });
@@ -128,7 +128,7 @@ test.each([
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('if the backend doesn’t return the confirmed FD top-up amount, the customer must choose an amount again', async () => {
+test('if the amount of a confirmed FD top-up is missing in the response, the customer must choose an amount again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -321,7 +321,7 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test('a bank transfer that arrives doesn’t close the page on which the customer pays for an FD top-up', async () => {
+test('the payment page for an FD top-up stays open if another top-up arrives by bank transfer', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   receiveTopUp(omar, 10_000);

@@ -202,7 +202,7 @@ test('the first login after a customer has moved to a new card opens a page abou
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('a new card that replaces the customer’s previous card is recognised even after the app was restarted', async () => {
+test('the app still recognises after a restart that a new card replaces the customer’s previous card', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');

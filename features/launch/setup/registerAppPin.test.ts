@@ -180,7 +180,7 @@ test.each([
   },
 );
 
-test('the stored profile picture only changes after the new app PIN is registered', async () => {
+test('the phone stores a new customer’s profile picture only after the new app PIN is registered', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
@@ -192,7 +192,7 @@ test('the stored profile picture only changes after the new app PIN is registere
   expect(await kept()).toBe('meera.png');
 });
 
-test('if the backend refuses the new app PIN, the previous customer can still log in', async () => {
+test('if the app PIN of a new customer can’t be registered, the phone’s previous customer can still log in', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
   mockNextResponse({ key: 'set_app_pin', status: 500 });

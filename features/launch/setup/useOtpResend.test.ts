@@ -36,7 +36,7 @@ test('the customer can request a new OTP twice, by SMS or phone call, each time 
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 
-test('asking for a new OTP during the countdown sends no OTP, but counts as one of the two attempts', async () => {
+test('if the customer requests a new OTP too early, no OTP is sent, but the request counts as an attempt', async () => {
   const { resend, wait } = start();
   await resend('sms');
   await wait(39);

@@ -73,7 +73,7 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('if the launch screen is closed before it has finished, no page opens', async () => {
+test('if the launch screen is closed while it is still loading, it opens no page', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -42,7 +42,7 @@ test.each([
   expect(requests('deactivateOffer')).toHaveLength(1);
 });
 
-test('if the active store offer can’t be loaded, the countdown page shows an error instead of "no active offer"', async () => {
+test('if the customer’s active store offer can’t be loaded, the page shows an error instead of "You have no active offer"', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
   renderScreen(OfferTimer);

@@ -65,7 +65,7 @@ test('logging out removes a copied gift card code from the clipboard, and closes
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('a card number that was copied after a gift card code stays in the clipboard when the time for the code is over', async () => {
+test('the timer that clears a copied gift card code doesn’t remove a card number that was copied later', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);
@@ -76,7 +76,7 @@ test('a card number that was copied after a gift card code stays in the clipboar
   expect([phone.clipboard, phone.shownNotifications.length]).toEqual(['4111111111114321', 0]);
 });
 
-test('the gift card’s code is removed from the clipboard and the notification after a minute', async () => {
+test('a copied gift card code is removed from the clipboard after a minute', async () => {
   const store = jest.spyOn(keyValueStore, 'set');
   await redeemNow(whole);
   phone.clipboard = 'something else';

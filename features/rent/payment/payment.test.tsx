@@ -205,7 +205,7 @@ test('if the second payment of the same rent fails, the app asks for confirmatio
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('if the second payment of a rent is pending, the app asks for confirmation about this payment, not about the first one', async () => {
+test('if the second payment of a rent is pending, the app warns the customer before a third payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');

@@ -58,7 +58,7 @@ test.each([
   expect(JSON.stringify(phone.reports)).not.toMatch(/Meera|ABCP|98765111/i);
 });
 
-test('after a refused PAN, the form still contains the landlord’s details', async () => {
+test('if the landlord’s PAN is rejected, the form still contains the typed PAN', async () => {
   const { navigation } = await enterLandlord('ABCPK1214F');
   await press('Confirm');
   await screen.findByText('RentPanFailed');

@@ -62,7 +62,7 @@ test('the bill is converted into EMIs after a down payment that the bank confirm
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('the page of an EMI plan asks for no payment if no amount is due and the payment status can’t be loaded', async () => {
+test('if no amount is due for an EMI plan, its page asks for no payment, even after a loading error', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });

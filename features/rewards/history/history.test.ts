@@ -68,7 +68,7 @@ describe('points history', () => {
     Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   });
 
-  test('the points history skips months without entries, and loads another month if the first one has only a few entries', async () => {
+  test('the points history skips months without entries', async () => {
     for (const rows of [0, 4, 3]) answer(rows);
     await bonuses.getState().refresh();
     expect(asked()).toEqual([first(0), first(1), first(2)]);

@@ -27,7 +27,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('Find a gift for everyone');
 });
 
-test('if the store can’t find the next page during its introduction, it searches again at the end of the introduction', async () => {
+test('if the store’s order list can’t be loaded during the introduction, the app requests the list again after the introduction', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });

@@ -23,7 +23,7 @@ const approve = 'Approve the payment to Harbour Life Insurance';
 const reject = 'Reject the payment to Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
-test('if the customer turns off all notification channels for subscriptions, nothing is saved', async () => {
+test('the notification settings for subscriptions aren’t saved if no channel is selected', async () => {
   renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(/Updates/);

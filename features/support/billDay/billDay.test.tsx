@@ -40,7 +40,7 @@ test('if the phone repeats the request for a new bill day and the backend refuse
   expect(sent()).toHaveLength(2);
 });
 
-test('if it is unknown whether the new bill day was saved, the page marks no bill day as the current one', async () => {
+test('while it is unknown whether the new bill day was saved, no bill day is marked as "Current"', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   mockNextResponse({ key: 'setBillGenerationDay', isLost: true });

@@ -145,7 +145,7 @@ describe('reply to a support ticket', () => {
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
-  test('a reply to a support ticket without a rating doesn’t change the ticket’s status', async () => {
+  test('if a customer replies to a support ticket without rating the support, the ticket’s status stays the same', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Thank you');

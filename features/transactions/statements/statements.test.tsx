@@ -125,7 +125,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('the transactions of the customer’s previous card are requested with the product code of that card, and removed from the cache on logout', async () => {
+test('the transactions of a customer’s previous card are requested with the product code of the previous card', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -170,7 +170,7 @@ test('a customer who never had another card sees an empty page if a link opens t
   await screen.findByText('No details found');
 });
 
-test('the billing details page shows bills from the statement page and from the home tab, and a tap on a payment opens the payment', async () => {
+test('the billing details page can show a bill from the statement page or from the home tab', async () => {
   await signInAs('asha');
   const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };

@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { customerTrips, refreshTrips, topTrip } from '../trip/tripQueries';
 import MyTrips from './MyTrips';
 
-test('"My Trips" stays on the tab "Completed trips" after the trips were removed from the cache and loaded again', async () => {
+test('"My Trips" stays on the tab "Completed trips" when the trips are loaded again', async () => {
   await signInAs('asha');
   renderScreen(MyTrips);
   fireEvent.press(await screen.findByRole('tab', { name: 'Completed trips' }));

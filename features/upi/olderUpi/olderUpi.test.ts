@@ -51,7 +51,7 @@ test('a UPI request isn’t sent if the app has no valid access token', async ()
   expect(paid()).toEqual([]);
 });
 
-test('the UPI refresh token isn’t sent if the phone’s storage is full, because the new token would be lost', async () => {
+test('the app requests no new UPI token if the phone has no space to store the token', async () => {
   const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   expect(requests('refreshToken')).toHaveLength(0);

@@ -44,13 +44,13 @@ test('a small UPI payment waits until the balance of UPI Lite is loaded, and is 
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test('a UPI payment above the limit of UPI Lite doesn’t wait for the balance of UPI Lite', async () => {
+test('for an amount above the UPI Lite limit, the payment page appears before the balance of UPI Lite is loaded', async () => {
   await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
 });
 
-test('UPI Lite can be selected for a typed amount as soon as its balance is loaded', async () => {
+test('on the UPI payment page, the customer can select UPI Lite as soon as the balance of UPI Lite is loaded', async () => {
   await openLink('');
   await screen.findByText('Arbor Bank');
   act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));

@@ -19,7 +19,7 @@ async function signIn(name: string) {
   return person;
 }
 
-test('the customer’s Quorvel card is linked to UPI once its PIN is set, but not if they cancel', async () => {
+test('the customer’s Quorvel card is linked to UPI only after the customer has set a UPI PIN', async () => {
   const person = await signIn('omkar');
   await store().startProcess();
   expect(store().quorvelAccount).toMatchObject({ bankName: 'South Indian Bank' });

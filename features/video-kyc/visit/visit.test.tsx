@@ -158,7 +158,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
-  test('a new address for an agent’s visit isn’t saved again after a lost response', async () => {
+  test('the address for an agent’s visit is saved only once, even if the response is lost', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });

@@ -100,7 +100,7 @@ test('if the backend confirms the deletion of a card token late, the button "Del
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('on the page for saving a card at merchants, quickly switching between two cards doesn’t mix up their merchants', async () => {
+test('on the page for saving a card at merchants, a late response for the RuPay card doesn’t replace the Visa card’s merchants', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');

@@ -12,7 +12,7 @@ test('the picture of the card shows the network of the customer’s card, unless
   expect(screen.queryByTestId('npci')).toBeNull();
 });
 
-test('the names on the picture of the card are hidden until its height is known, which determines their font size', () => {
+test('the names on the card’s picture stay hidden until the height of the picture is known', () => {
   render(<AnimatingQuorvel />);
   expect(screen.getByText('YOUR')).toHaveStyle({ opacity: 0 });
   fireEvent(screen.getByTestId('face'), 'layout', { nativeEvent: { layout: { height: 300 } } });

@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, converting i
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('if the backend refuses to convert a purchase to EMIs, the app doesn’t mistake the EMIs of another purchase for a successful conversion', async () => {
+test('if a conversion to EMIs fails, the EMIs of another purchase with the same amount don’t count as a success', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);

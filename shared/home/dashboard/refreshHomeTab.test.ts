@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('if a request of the home page fails, it is sent again at the next visit, and a toast reports a failed refetch', async () => {
+test('if data for the home page couldn’t be loaded, the app requests the data again at the next visit', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');

@@ -74,7 +74,7 @@ test('each new push token is sent to the backend, but not a missing token', asyn
   expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
 });
 
-test('a push token that changed while no customer was logged in is sent to the card processor once', async () => {
+test('if the push token has changed before the login, the new token is sent to the card processor only once', async () => {
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   await signInAs('asha');
   await keyValueStore.set('fcmToken', 'token-1');

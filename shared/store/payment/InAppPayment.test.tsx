@@ -295,7 +295,7 @@ test('a store payment returns its result even if the customer leaves the page wh
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('if a link closes the payment gateway’s page, a toast shows the payment’s result and the balance is refetched', async () => {
+test('if the payment gateway’s page closes before it has shown the result, a toast shows the result of the payment', async () => {
   const { start, person, navigation } = await openHost();
   await balances.ensureData();
   await start(atOnce);

@@ -136,7 +136,7 @@ test('if the result of a UPI Lite top-up is unknown, the app asks for confirmati
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
 
-test('if the customer closes the question about a second UPI Lite withdrawal, only the first withdrawal is sent', async () => {
+test('if the customer closes the warning about a second UPI Lite withdrawal, no second withdrawal is sent', async () => {
   await signIn('asha');
   const withdraw = async () => {
     await store().startProcess();

@@ -153,7 +153,7 @@ test('if only the first of two identical UPI payments succeeded, the second one 
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('if the customer pays a collect request again after the first response was lost, no toast about the first payment appears', async () => {
+test('after the customer has paid a collect request a second time, no toast about the first payment appears', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

@@ -200,7 +200,7 @@ test('the UPI tile on the home page opens the customer’s next UPI step, such a
   expect(await tile()).toBeUndefined();
 });
 
-test('if the result of a payment appears while another UPI page is loading, this UPI page opens after the customer has closed the result', async () => {
+test('if the result of a payment appears while a UPI page is loading, this page opens after the result is closed', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });

@@ -97,7 +97,7 @@ test('the approval sheet for a purchase closes if the dialog about the expired s
   await see('Your Session has Expired');
 });
 
-test('a login outside the approval sheet doesn’t restart the approval of a purchase', async () => {
+test('a login on another page doesn’t restart the open sheet for approving a purchase', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

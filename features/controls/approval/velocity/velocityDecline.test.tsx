@@ -59,7 +59,7 @@ test('after the customer has confirmed a declined purchase, a late error of the 
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page of a declined purchase only shows another purchase after the customer has tapped its notification', async () => {
+test('the page of a declined purchase stays on this purchase until the customer taps the notification of another purchase', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };

@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('if the customer closes the countdown of the migration to another card on an iPhone, the old card isn’t blocked', async () => {
+test('during a migration to another card, closing the countdown on an iPhone prevents the old card from being blocked', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('if the debt of the old card was paid on another phone, it can’t be paid again before the migration', async () => {
+test('before a migration to another card, a debt that was already paid on another phone can’t be paid again', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));
@@ -186,7 +186,7 @@ test('if the debt of the old card was paid on another phone, it can’t be paid 
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('before the migration to another card, the app asks for confirmation if a payment for the old card is already pending', async () => {
+test('before a migration to another card, the app warns the customer if a payment for the old card is already pending', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
@@ -204,7 +204,7 @@ test('before the migration to another card, the app asks for confirmation if a p
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('a migration can’t close the old card while the backend reports pending tasks, or if the balance can’t be loaded', async () => {
+test('during a migration to another card, the customer can’t continue while the backend is still processing the old card', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

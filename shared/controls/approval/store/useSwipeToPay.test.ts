@@ -360,7 +360,7 @@ test('if the main card holder has locked online payments, the approval sheet say
   expect(requests('updateAuthControlsV4')).toEqual([]);
 });
 
-test('if a purchase is above a family member’s limit, the approval sheet names the main card holder, and the family member can check whether the limit was increased', async () => {
+test('if a purchase is above a family member’s limit, the approval sheet names the main card holder who set the limit', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domesticTransactionLimits } = limitsOf(accountOf(neel)).transactionLimits;
@@ -374,7 +374,7 @@ test('if a purchase is above a family member’s limit, the approval sheet names
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a second purchase replaces the first one on the approval sheet, and late responses for the first one are ignored', async () => {
+test('if a second purchase needs approval, late responses for the first purchase don’t change the approval sheet', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
@@ -472,7 +472,7 @@ test('a repeated push message doesn’t restart the approval sheet, and the shee
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('if the notification contains no purchase, the approval sheet fetches the newest purchase from the backend', async () => {
+test('if the sheet for approving a purchase opens without a purchase, the app loads the newest pending purchase', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
