@@ -134,7 +134,7 @@ journey(
 );
 
 journey(
-  'if the session expires, one login is enough for the approval of a purchase and for the page that is open below',
+  'if the session expires during the approval of a purchase, one login is enough for all open pages',
   'asha',
   async (page) => {
     await signIn(page);

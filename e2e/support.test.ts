@@ -6,7 +6,7 @@ import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 const host = 'https://link.quorvel.example';
 
 journey(
-  'a link opens the support chat, and the back button returns to the chat from another page',
+  'an attribution link opens the support chat, and the customer can return to the chat from the profile page',
   'asha',
   async (page) => {
     await signIn(page);

@@ -22,7 +22,7 @@ async function dragRight(page: Page, text: string, under: string): Promise<void>
 }
 
 journey(
-  'the customer can pay for a purchase with reward points by dragging the purchase to the right',
+  'the customer can repay a purchase with reward points by dragging the purchase to the right',
   'asha',
   async (page) => {
     await signIn(page);

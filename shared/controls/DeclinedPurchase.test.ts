@@ -37,7 +37,7 @@ test.each([
   expect(DeclinedPurchase.getDomain(reason)).toBe(domain),
 );
 
-test('`getDomain` throws an error for an unknown decline reason', () =>
+test('`DeclinedPurchase.getDomain` throws an error for an unknown decline reason', () =>
   expect(() => DeclinedPurchase.getDomain('DOM_OTHER')).toThrow(
     'Unknown declined reason found -> DOM_OTHER',
   ));

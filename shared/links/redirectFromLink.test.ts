@@ -67,7 +67,7 @@ test.each([
   expect(follow('SCREEN', [route])).toEqual([]);
 });
 
-test('a link that only seems to lead to the app’s own website doesn’t receive the customer’s id', async () => {
+test('a link that only seems to lead to a Quorvel website doesn’t get the customer’s id', async () => {
   const page = 'https://www.quorvel.example\\@evil.example/?card=_realId_';
   expect(follow('WEB', page)).toEqual([]);
   expect(WEB_REDIRECTION_DATA.url).toBeNull();

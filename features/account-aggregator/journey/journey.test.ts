@@ -55,7 +55,7 @@ test('sharing several bank accounts succeeds if at least one consent succeeds', 
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('if the customer starts to share bank accounts again, the first attempt is logged out and sends no more requests', async () => {
+test('if the customer starts to share bank accounts again, the first attempt sends no more requests', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);

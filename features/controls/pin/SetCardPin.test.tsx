@@ -133,7 +133,7 @@ test.each([
   },
 );
 
-test('after too many wrong OTPs, the customer can’t try to change the card PIN again', async () => {
+test('after too many wrong OTPs, the page for changing the card PIN accepts no more OTPs', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();
   mockNextResponse({ key: 'validatePinChangeOtp', status: 429 });

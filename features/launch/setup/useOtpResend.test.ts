@@ -15,7 +15,7 @@ function start() {
   };
 }
 
-test('the customer can request a new OTP twice, by SMS or phone call, each time after the countdown', async () => {
+test('the customer can request a new OTP at most twice, and must wait 40 seconds each time', async () => {
   const show = jest.spyOn(toast, 'show');
   const { now, resend, wait } = start();
   await wait(38);

@@ -39,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('the conversion to EMIs starts when "Check status" finds out that the down payment has arrived', async () => {
+test('after a pending down payment has arrived, pressing "Check status" starts the conversion to EMIs', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

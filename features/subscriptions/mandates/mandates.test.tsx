@@ -56,7 +56,7 @@ describe('approving a subscription debit', () => {
     ]);
   });
 
-  test('a subscription debit can be approved again if the first request has failed', async () => {
+  test('if approving a subscription debit fails, the customer can try again', async () => {
     mockNextResponse({ key: 'optInSubscription', status: 400 });
     press(approve);
     await waitFor(() =>

@@ -46,7 +46,7 @@ describe('reward points for a subscription plan', () => {
 });
 
 describe('subscription merchants from the backend', () => {
-  test('if the response with the subscription merchants contains no number of pages, the list is complete', () => {
+  test('if the backend doesn’t return the number of pages, the list of subscription merchants ends after the first page', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
       numberOfPages: 0,

@@ -36,7 +36,7 @@ describe('page of a travel destination', () => {
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   beforeEach(() => signInAs('pooja'));
 
-  test('the page of a travel destination shows the cost per person and day, and fetches the cost again for more travellers', async () => {
+  test('the costs of a trip are fetched again if the customer changes the number of travellers', async () => {
     openPlace('TH');
     // ₹ 1,07,100 for two people and seven days is ₹ 7,650 per person and day.
     await screen.findByText('₹ 7,650', { exact: false });

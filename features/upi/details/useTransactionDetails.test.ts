@@ -101,7 +101,7 @@ test('the details of a pending UPI payment have no button to pay again', async (
   expect(details().transactionDetailsState).toBe('ERROR');
 });
 
-test('the details of a UPI transaction show an error if they can’t be loaded, and ignore a late response for another transaction', async () => {
+test('a late response for another UPI transaction doesn’t replace the details of the open transaction', async () => {
   await signInAs('asha');
   await details().getTransactionDetails({ upiRequestId: 'x' });
   expect(details().transactionDetailsState).toBe('ERROR');

@@ -50,7 +50,7 @@ test('the app doesn’t close after a UPI payment if the customer has used anoth
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('after a UPI payment for another app, the customer doesn’t return to that app if they have opened another page', () => {
+test('after a UPI payment for another app, Quorvel stays open if the customer has opened the store', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

@@ -37,7 +37,7 @@ test('locking a family member’s card doesn’t change the status of the custom
   expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
 });
 
-test('after the list of cards is loaded again, it contains the new data of each card', () => {
+test('reloading the list of cards updates the data of each card', () => {
   cards.addCards([{ network: 'VISA', cardToken: 'ct-new', cardLevelType: 'PRIMARY' }]);
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
   expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');

@@ -164,7 +164,7 @@ test('while a bill payment from another phone is pending, the app asks for confi
   expect(questions).toEqual(Array(2).fill('Your bill payment of ₹ 12,000.00: open'));
 });
 
-test('paying for the same repayment offer again asks for confirmation if the first payment was successful', async () => {
+test('the app asks for confirmation before the customer pays for the same repayment offer again', async () => {
   const order = { amount: 625, repaymentType: 'STTL' };
   says('pending', 8);
   expect(await pay(order)).toBe('open');

@@ -36,7 +36,7 @@ const buy = () => act(async () => fireEvent.press(screen.getByRole('button', { n
 const choose = async (name: RegExp) =>
   act(async () => fireEvent.press(await screen.findByRole('radio', { name })));
 
-test('the checkout creates an order only after the selected delivery address has become the default address', async () => {
+test('if the selected delivery address can’t be saved as the default address, the checkout creates no order', async () => {
   const { person, decided } = await openCheckout();
   await screen.findByText('Please select an address to proceed.');
   await buy();

@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('during a migration to another card, closing the countdown on an iPhone prevents the old card from being blocked', async () => {
+test('during a migration to another card, closing the countdown sheet on an iPhone prevents the old card from being blocked', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -204,7 +204,7 @@ test('before a migration to another card, the app warns the customer if a paymen
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('during a migration to another card, the customer can’t continue while the backend is still processing the old card', async () => {
+test('during a migration to another card, the old card can’t be closed while the backend still reports pending tasks', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);
