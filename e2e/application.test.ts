@@ -159,7 +159,7 @@ journey('if a bank withdraws its card offer, the applicant can choose another ba
 });
 
 journey(
-  'if the chosen bank can’t issue the card, the applicant can choose another bank, and a changed credit limit must be confirmed',
+  'if the chosen bank can’t issue the card, the applicant can choose another bank',
   'lata',
   async (page) => {
     await see(page, 'Welcome back');

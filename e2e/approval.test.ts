@@ -76,7 +76,7 @@ journey(
 );
 
 journey(
-  'to approve a purchase, the customer can activate a blocked payment type and increase a low limit',
+  'to approve a purchase, the customer can switch on online payments and increase the limit for them',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

@@ -91,7 +91,7 @@ journey(
 );
 
 journey(
-  'after a declined payment, no card control or limit changes unless the customer presses the button for this payment',
+  'after a declined payment, the card controls stay unchanged until the customer confirms a change',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

@@ -19,30 +19,26 @@ async function choosePlan(page: Page, merchant: string, tenure: string): Promise
 
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 
-journey(
-  'a purchase is converted to the selected EMI plan, which all pages then show',
-  'asha',
-  async (page) => {
-    await signIn(page);
-    await page.getByRole('tab', { name: 'Service' }).click();
-    await page.getByRole('button', { name: 'Open my EMIs' }).click();
-    await choosePlan(page, 'Kaveri Electronics', '9 months');
-    await press(page, 'Confirm');
-    await see(page, 'Your Transaction has been converted to EMI');
-    assert.deepEqual(
-      bodies('convertToInstallment').map(({ tenure, amount }) => [tenure, amount]),
-      [[9, 7524.75]],
-    );
+journey('after a purchase was converted to EMIs, its page shows the selected plan', 'asha', async (page) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Service' }).click();
+  await page.getByRole('button', { name: 'Open my EMIs' }).click();
+  await choosePlan(page, 'Kaveri Electronics', '9 months');
+  await press(page, 'Confirm');
+  await see(page, 'Your Transaction has been converted to EMI');
+  assert.deepEqual(
+    bodies('convertToInstallment').map(({ tenure, amount }) => [tenure, amount]),
+    [[9, 7524.75]],
+  );
 
-    await press(page, 'Back');
-    await see(page, '0 of 9 EMIs billed');
-    await press(page, 'Back');
-    await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
-  },
-);
+  await press(page, 'Back');
+  await see(page, '0 of 9 EMIs billed');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
+});
 
 journey(
-  'the down payment of an EMI plan is paid only once, even if the conversion after it fails',
+  'if the conversion to EMIs fails after the down payment, the customer can retry without paying again',
   'ritu',
   async (page) => {
     await openMyEmi(page);

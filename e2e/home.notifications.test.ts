@@ -62,7 +62,7 @@ journey(
 );
 
 journey(
-  'a notification about a purchase that starts the app opens the purchase after the login, and only once',
+  'if the customer starts the app by tapping a notification about a purchase, the purchase opens after the login',
   'asha',
   async (page) => {
     await see(page, 'Show Password');

@@ -117,7 +117,7 @@ journey(
 );
 
 journey(
-  'a late bill is converted to EMIs even if the first payment completes while another page is open',
+  'a late bill is converted to EMIs even if the customer leaves the page before the down payment is confirmed',
   'kunal',
   async (page) => {
     await openOffer(page, 'Convert your bill to EMIs', 'See EMI plans');

@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'a customer who doesn’t share the location selects a place in the list and on the map of nearby shops',
+  'a customer who hasn’t allowed location access can search for an area and find shops there',
   'asha',
   async (page) => {
     await signIn(page);

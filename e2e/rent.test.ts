@@ -92,7 +92,7 @@ journey(
 );
 
 journey(
-  'if the customer switches between landlords, the landlord on the screen gets the payment',
+  'rent is paid to the landlord on the screen, even if the customer has opened another landlord before',
   'asha',
   async (page) => {
     const asha = personNamed('asha');
@@ -124,7 +124,7 @@ journey(
 );
 
 journey(
-  'rent is paid only once, even if a link closes the page and the result stays unknown for long',
+  'rent is paid only once, even if the payment page closes before the result is known',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

@@ -55,7 +55,7 @@ journey(
 );
 
 journey(
-  'some banks ask for the address before the fixed deposit that secures the card, and limit the amount of the deposit',
+  'an applicant confirms the address, then chooses an amount for the fixed deposit that secures the card',
   'vik',
   async (page) => {
     await see(page, 'Welcome back');
@@ -112,7 +112,7 @@ journey(
 );
 
 journey(
-  'messages in the inbox open pages about the fixed deposit that no other page links to',
+  'an applicant can open the pages about the fixed deposit from messages in the inbox',
   'uma',
   async (page) => {
     await see(page, 'Welcome back');

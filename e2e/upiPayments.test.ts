@@ -144,7 +144,7 @@ async function tapRequest(page: Page, id = 'n1'): Promise<void> {
 }
 
 journey(
-  'a collect request that opens on the UPI PIN page doesn’t hide the result of the payment',
+  'a customer who taps a notification while entering the UPI PIN still sees the result of the payment',
   'asha',
   async (page) => {
     const tapOnPinPage = async (id: string) => {

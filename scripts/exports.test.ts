@@ -30,7 +30,7 @@ function usesOf(): Map<string, Set<string>> {
   return uses;
 }
 
-test('no file exports a name that only the file itself uses', () => {
+test('each exported name is imported by another file', () => {
   const uses = usesOf();
   const unused = files
     .filter((file) => !/\/offered\/|^(e2e|app)\/|\.d\.ts$/.test(file))

@@ -23,7 +23,7 @@ test('`Redirect` opens its target only when no other page is open above its own 
   expect(screen.getByText('BBPSEntry')).toBeTruthy();
 });
 
-test('if a link opens the same route a second time, the back button returns to the first page', () => {
+test('if a link opens a second gift card, the back button returns to the first gift card', () => {
   function GiftCard() {
     // The route name only sets the type of the parameters, because the test renders the page under another name.
     const { itemNo } = useParams('VynStoreProduct') ?? {};

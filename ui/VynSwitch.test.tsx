@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynSwitch } from './VynSwitch';
 
-test('a switch calls `onToggle` when pressed, but only changes when its `value` changes', () => {
+test('`VynSwitch` calls `onToggle` when pressed, but stays off until its `value` changes', () => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" onToggle={toggle} />);
   const control = screen.getByRole('switch', { name: 'Online payments' });

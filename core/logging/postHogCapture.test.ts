@@ -10,7 +10,7 @@ afterEach(() => {
   remoteConfigValues.trackEventsOnPostHog = false;
 });
 
-test('if product analytics is switched off, only status events and events of `amplitudeLogEvent` are captured', async () => {
+test('if product analytics is switched off, `postHogCapture` captures no pages, touches or user properties', async () => {
   await Promise.all([
     postHogCapture.screen({ pageName: 'Page_FirstScreen' }),
     postHogCapture.tocuhEvent({ action: 'Action_GetStarted', pageName: 'WelcomeScreen' }),

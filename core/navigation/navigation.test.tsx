@@ -101,7 +101,7 @@ test('`replace` replaces the page on top of the stack, and `push` opens a new pa
   expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
 });
 
-test('if a page calls `replace` while another page is open above it, only the calling page is replaced', () => {
+test('`replace` replaces the page that calls it, even if another page is open above', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const replace = (page: string, name: string) =>
     act(() => pages.get(page)?.replace(name as RouteName, undefined as never));

@@ -7,7 +7,7 @@ test('`checkForNestedKeys` looks up the path "card.network" and returns the valu
   expect([network, limit]).toEqual([{ exists: true, value: 'VISA' }, { exists: false }]);
 });
 
-test('`getAssignedData` returns each renamed value twice, under its old key and its new key', async () => {
+test('`getAssignedData` returns a renamed value under both its old key and its new key', async () => {
   const picking = {
     keys: ['limit', 'absent'],
     enums: { limit: 'creditLimit' },

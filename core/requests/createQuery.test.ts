@@ -81,7 +81,7 @@ test('`updateData` changes the cached data of a query immediately, and an older 
   expect([await asked, company.asked]).toEqual([20, 3]);
 });
 
-test('if `revalidate` of a query fails, `hasFailed` stays false as long as the cached data is valid', async () => {
+test('if refetching a query fails, `hasFailed` stays false as long as the cached data is valid', async () => {
   const { company, query } = setUp();
   const { result } = renderHook(() => query.use());
   await act(query.fetch);

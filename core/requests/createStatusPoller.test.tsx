@@ -134,7 +134,7 @@ test('if a payment has been pending for hours, its status is fetched every few m
   jest.useRealTimers();
 });
 
-test('`follow` fetches the status of a pending payment immediately, even if the next poll is minutes away', async () => {
+test('`follow` fetches the status of a pending payment immediately instead of waiting for the next poll', async () => {
   await pay();
   await rents.follow('r-1');
   // The delays between the requests are minutes by now.

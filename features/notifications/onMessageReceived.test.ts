@@ -116,7 +116,7 @@ test('the data of a notification is stored as strings, so that long ids lose no 
   expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
 });
 
-test('a notification about a declined purchase shows the push message’s own title and body, not those in its field `notifee`', async () => {
+test('a notification about a declined purchase shows the title and body of the push message, not those in its `notifee` field', async () => {
   const own = { title: 'Declined', body: 'Payments abroad are off' };
   const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
   expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });

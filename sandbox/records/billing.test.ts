@@ -48,7 +48,7 @@ test('the first bills of a new customer contain the purchases, the EMIs and the 
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
 });
 
-test('`closeMonth` makes the AutoPay payment and the merchants’ automatic debits that are due in the month', () => {
+test('the simulated bank’s `closeMonth` makes the automatic payments that are due in the month', () => {
   const startdate = monthsAfter(daysFromNow(-10), -2);
   const yearly = (mandate_id: string, amount: number) =>
     waitingMandate({ mandate_id, merchant: mandate_id, amount, frequency: 'YEARLY' });

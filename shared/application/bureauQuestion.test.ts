@@ -35,7 +35,7 @@ test('the credit bureau’s question is shown again after each restart of the ap
   expect(openQuestion()).toBeUndefined();
 });
 
-test('an expired question of the credit bureau isn’t shown again, even if the question was stored a second time', async () => {
+test('the credit bureau’s question isn’t shown after it has expired, even if the app has stored it again', async () => {
   await startAgain(6);
   storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);

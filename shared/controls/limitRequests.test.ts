@@ -17,7 +17,7 @@ test('card limits without an amount aren’t sent, and a single invalid amount p
   expect(limitChangesOf(both('8oo'))).toEqual({});
 });
 
-test('card limits can’t be changed without the request token for these limits, or without a new limit', async () => {
+test('changing a card limit fails if the request token for this limit is missing', async () => {
   await signInAs('asha');
   const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
   await getLimits({

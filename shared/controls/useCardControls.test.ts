@@ -149,7 +149,7 @@ test.each<[string, number, number, string[]]>([
   },
 );
 
-test('if no request to lock a card reaches the backend for a minute, a toast says that the card isn’t locked', async () => {
+test('if the backend can’t be reached for a minute, a toast says that the card couldn’t be locked', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 99 });
   ask(false);
@@ -162,7 +162,7 @@ test('if no request to lock a card reaches the backend for a minute, a toast say
   expect(lockRequests()).toBe(sent);
 });
 
-test('if the backend refuses a repeated request to lock a card, the request isn’t sent again and a toast appears at once', async () => {
+test('if the backend refuses to lock a card, the app stops retrying and shows a toast at once', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 2 });
   mockNextResponse({ key: 'update_card_details', status: 202, body: { status: false } });
@@ -249,7 +249,7 @@ test.each([
   expect(store().limitSheet?.error).toBe('');
 });
 
-test('a saved card limit is shown, and a limit that couldn’t be saved can be saved again', async () => {
+test('if a card limit couldn’t be saved, the customer can save it again', async () => {
   await limits.fetch();
   store().openLimit({ channel: online, domain: 'international' });
   store().changeSetLimitAmount('1,500.75');
@@ -270,7 +270,7 @@ test('a saved card limit is shown, and a limit that couldn’t be saved can be s
   });
 });
 
-test('a limit that was increased to approve a purchase also appears in the card controls', async () => {
+test('if the customer increases a limit to approve a purchase, the card controls show the new limit', async () => {
   await limits.fetch();
   const { token } = limitsOf(asha);
   const changes = { amountLimit: 60_000 };

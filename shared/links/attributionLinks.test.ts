@@ -107,7 +107,7 @@ describe('attribution links, which anyone can create', () => {
     },
   );
 
-  test('an attribution link opens Quorvel’s websites in the app, with the customer’s id in the URL', async () => {
+  test('an attribution link opens Quorvel’s website in the app, with the customer’s id in the URL', async () => {
     await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
     expect(opened()).toEqual(['ExternalLink']);
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);

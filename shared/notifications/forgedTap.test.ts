@@ -128,7 +128,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('if a tap on a notification was faked, its website opens in the browser, without the card holder’s token', async () => {
+  test('a website from a faked notification opens in the browser and doesn’t receive the card holder’s token', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

@@ -209,7 +209,7 @@ describe('notifications that the home page opens', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('tapping a notification doesn’t remove an earlier notification that is waiting for the home page', async () => {
+  test('a notification that is waiting for the home page isn’t lost if the customer taps another notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -52,7 +52,7 @@ test('refreshing the UPI section of the home page several times at once fetches 
   expect(requests('upiCheckBalance')).toHaveLength(1);
 });
 
-test('the home page requests only one UPI session token, and shows a dot if collect requests are pending', async () => {
+test('the UPI section of the home page shows the customer’s UPI ID and a dot for pending collect requests', async () => {
   await signIn('asha');
   useDashboardStore.getState().setDashboard();
   await store().fetchLatestUpiState();

@@ -14,7 +14,7 @@ test('`getBankLogo` returns an empty box for an unknown bank code and reports th
   expect(getBankLogoAspect('toString')).toBe(1);
 });
 
-test('`getBankLogo` returns the default logo for an unknown colour, and some banks have one logo for all colours', () => {
+test('`getBankLogo` returns the default logo if the requested colour is unknown', () => {
   expect(getBankLogo('SIB', 'WHITE')).toEqual(getBankLogo('SIB', 'black'));
   expect(getBankLogo('SBM', 'WHITE')).not.toEqual(getBankLogo('SBM', 'black'));
   expect(getBankLogo('FED', 'purple')).toEqual(getBankLogo('ZARA', 'black'));

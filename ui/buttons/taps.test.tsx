@@ -57,7 +57,7 @@ test.each([
   expect(onPay).toHaveBeenCalledTimes(payments);
 });
 
-test('if a "Pay" button has just appeared, a tap elsewhere on the button only pays after a short pause', async () => {
+test('a "Pay" button that has just appeared ignores taps for a moment, even on another part of the button', async () => {
   const onPay = await openShop();
   await act(() => sleep(100));
   await tap('button', 200);

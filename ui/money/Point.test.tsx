@@ -80,7 +80,7 @@ test.each([
   },
 );
 
-test('a transaction without a list of reward points shows no points, and an invalid number of points is shown as 0', () => {
+test('a transaction without a list of reward points shows no points', () => {
   expect(Point.getBonusData({ pointsEarned: 'many' }).showPoints).toBe(false);
   for (const points of [-5, 'a', Number.NaN, undefined])
     expect(shown(new Point(points))).toEqual([0, 'default']);

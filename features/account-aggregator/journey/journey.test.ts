@@ -28,7 +28,7 @@ async function beforeConsent() {
 beforeEach(() => signInAs('asha'));
 afterEach(() => useConsentFlow.getState().end());
 
-test('each shared bank account gets a consent of its own, which is sent to the backend once', async () => {
+test('if the customer shares several bank accounts, each account gets a separate consent', async () => {
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   const asked = said('accountConsentRequest');

@@ -84,7 +84,7 @@ describe('preselected delivery address', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('if the preselected delivery address can’t be loaded, the applicant selects an address, or taps "Retry" after a lost connection', async () => {
+  test('if the applicant’s current address can’t be loaded, the app asks them to select a delivery address or to retry', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);

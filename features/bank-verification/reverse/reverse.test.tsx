@@ -72,7 +72,7 @@ test('if the phone has no app chooser for UPI links, the customer chooses among 
   await screen.findByText('ReversePennyStatus');
 });
 
-test('a customer who has no bank account verification left today sees a message, and no ₹1 payment is requested', async () => {
+test('a customer who has used up today’s bank account verifications is asked to try again after 24 hours', async () => {
   mockNextResponse({ key: 'reversePennyData', status: 429 });
   open(byLink);
   await press('UPI Quick Verify');

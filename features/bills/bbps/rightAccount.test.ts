@@ -35,7 +35,7 @@ test('if the customer has selected another biller, a late response with the firs
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('if the customer has changed the account number, a late response with the bill of the old number is ignored', async () => {
+test('if the customer changes the consumer number while a bill is loading, the bill of the old number isn’t shown', async () => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const asked = fetchBill();
   useBBPSStore.setState({ billPayload: { 'Consumer Number': '999' } });

@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('the bill payment page pays the displayed bill once, even if another bill payment is started meanwhile', async () => {
+test('the customer pays the bill on the screen, even if the app has started another bill payment meanwhile', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');

@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the answer to a journey campaign’s question, the customer can answer again', async () => {
+test('if the backend refuses the answer to a question of a campaign, the customer can answer again', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What should we insure first?');
@@ -57,7 +57,7 @@ test('the first visit to a journey campaign is stored, unless the campaign could
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
 
-test('if a journey campaign loads slowly, the page shows a retry button after 7 seconds, and the campaign as soon as it has loaded', async () => {
+test('if a campaign takes longer than 7 seconds to load, its page shows a retry button', async () => {
   await signInAs('zarina');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   mockNextResponse({ key: 'getVisibleCampaign', delayMs: 9000 });

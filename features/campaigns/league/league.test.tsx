@@ -52,7 +52,7 @@ test('a push notification about the end of a league opens the result, even if th
   await screen.findByText('Thanks for playing the Spring League');
 });
 
-test('after a league has ended, customers whose prize has an unknown status only see "Thanks for playing"', async () => {
+test('if the prize of a finished league has an unknown status, the customer sees "Thanks for playing"', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });

@@ -97,7 +97,7 @@ test('after a failed attempt to open a prize chest, pressing the button again op
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });
 
-test('pressing the button of a prize chest twice opens only one chest, even if the customer has left the page meanwhile', async () => {
+test('pressing the button to open a prize chest twice opens only one chest', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', delayMs: 20 });
@@ -106,7 +106,7 @@ test('pressing the button of a prize chest twice opens only one chest, even if t
   expect(sent()).toEqual([{ campaignUid: 'CH1' }]);
 });
 
-test('if a prize chest was opened by an earlier request without a response, pressing the chest shows the prize', async () => {
+test('pressing a prize chest that was already opened shows its prize', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   const [win] = campaignWinnings('CH1').getData()?.winnings ?? [];

@@ -15,7 +15,7 @@ test('the prize history loads all 300 coupons page by page, without duplicates',
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('after a refresh, the prize history ignores the response to an earlier request for the next page', async () => {
+test('after a refresh, the prize history shows only its first page, even if the response with the second page arrives late', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });

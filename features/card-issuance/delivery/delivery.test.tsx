@@ -75,7 +75,7 @@ test.each([
   },
 );
 
-test('after a card was delivered, the customer can activate it from the older tracking page', async () => {
+test('a customer can activate a delivered card from the older tracking page `TrackCard`', async () => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   renderScreen(TrackCard, undefined, pages);
@@ -122,7 +122,7 @@ test('if the session has expired, asking support to send the card again shows no
   expect(show).not.toHaveBeenCalled();
 });
 
-test('if a card’s delivery status can’t be loaded, only the tracking page closes, not a page that was opened meanwhile', async () => {
+test('if a card’s delivery status can’t be loaded, the tracking page closes and a toast shows the error', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'tracknewV2', status: 500 });

@@ -25,7 +25,7 @@ async function activate(person: string, params?: object) {
   return page;
 }
 
-test('a new card can only be activated after agreeing to both consents, and the page names the issuing bank', async () => {
+test('a new card can be activated only after the customer has agreed to both consents', async () => {
   const { boxes, pressBack } = await openReady('om');
   expect(screen.getByText('Your Indian Bank Quorvel credit card is ready')).toBeTruthy();
   fireEvent.press(boxes[0]);
@@ -67,7 +67,7 @@ test('a new card can be activated even if the customer must still verify their S
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('after the bank account verification for a new card, the customer doesn’t have to select the consents again', async () => {
+test('a customer who returns from the bank account verification doesn’t have to agree to the consents for the new card again', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');

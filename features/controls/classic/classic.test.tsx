@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('the card lock on the controls page opens a separate page to lock the card, and shows the new state afterwards', async () => {
+test('the switch "Quorvel Status" on the page for card controls opens the page for locking the card', async () => {
   const { navigation } = renderScreen(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();

@@ -135,7 +135,7 @@ test('the page of a declined payment doesn’t load the limits if a family membe
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('on the page of a declined payment, the limit field shows an error while the customer types an amount above the credit limit', async () => {
+test('if the customer types a limit above the credit limit, the page of the declined payment shows an error', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   store().openModal(0);

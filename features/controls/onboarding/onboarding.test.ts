@@ -67,7 +67,7 @@ test('the card controls that a new card holder selects are switched on and not o
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('if the backend confirms late that a control of a new card is on, the app doesn’t request it again', async () => {
+test('if the backend confirms an activated card control late, the app doesn’t send the activation again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -60,7 +60,7 @@ test('if the limit for payments with a card token is above the per transaction l
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
-test('saving the limits for payments with a card token doesn’t close another page that the customer has opened meanwhile', async () => {
+test('if the customer opens another page while card token limits are being saved, the other page stays open', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });

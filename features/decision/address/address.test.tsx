@@ -49,7 +49,7 @@ describe('delivery address that the bank has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if the delivery address is saved while another page is open, the next step opens when the customer returns', async () => {
+  test('if the applicant opens another page while the delivery address is being saved, the application continues when they return', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -133,7 +133,7 @@ describe('new delivery address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('if the response to a new delivery address is lost, the app continues without an error', async () => {
+  test('if the response to saving a new delivery address is lost, the application continues without an error', async () => {
     await open();
     fill(whole);
     wait(1000);

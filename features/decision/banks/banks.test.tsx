@@ -92,7 +92,7 @@ test('bank offers with incomplete data can be selected', async () => {
   expect(first).not.toBeChecked();
 });
 
-test('the card offer of a single bank is accepted with one request, and can be accepted again after a refusal', async () => {
+test('if accepting a card offer fails, the applicant can accept the offer again', async () => {
   await signInAs('chetan');
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   const [offers] = personNamed('chetan').application.choice;
@@ -123,7 +123,7 @@ test('if the applicant opens another page while accepting a bank offer, the next
   screen.getByText('ApplicationStatus');
 });
 
-test('if the phone sends the chosen bank offer twice and the second request is refused, the offer counts as accepted', async () => {
+test('if the backend refuses a card offer because the applicant has already accepted it, the application continues', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
   renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);

@@ -90,7 +90,7 @@ describe('waitlist for a card', () => {
     await waitFor(() => expect(button(reserve)).toBeEnabled());
   });
 
-  test('the page for reserving a card hides an unknown credit limit', () => {
+  test('the page for reserving a card shows no credit limit if the limit is unknown', () => {
     renderScreen(CardOfferReserved, { data: {} });
     screen.getByText('Reserve your metal card');
     expect(screen.queryByText('Your credit limit')).toBeNull();

@@ -81,7 +81,7 @@ test('the card application ends if the applicant’s credit report is still miss
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
 });
 
-test('while the bank decides, the application status is requested six times, unless the applicant leaves the page', async () => {
+test('while the bank decides on a card application, the app requests the status at most six times', async () => {
   const leave = await open();
   decide(306, {}, 7);
   for (let asked = 1; asked <= 6; asked++) {

@@ -11,7 +11,7 @@ jest.mock('../../../platform/video', () => ({
   },
 }));
 
-test('the bullet points appear after five seconds of the welcome video, and the video is paused when the customer returns', async () => {
+test('the bullet points on the welcome page appear after five seconds of the video', async () => {
   const page = renderScreen(DirectWelcome, { otpPhoneNumber: '9876500003' }, ['EmailSignIn']);
   act(() => video.onProgress(4.9));
   expect(screen.queryByText('Digital, In-App KYC')).toBeNull();

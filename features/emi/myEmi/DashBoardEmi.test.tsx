@@ -60,7 +60,7 @@ test('the EMI charges show the monthly interest rate', async () => {
   await screen.findByText('1.50% p.m.');
 });
 
-test('"Convert Bill to EMI" opens its page again after the customer has gone back', async () => {
+test('the customer can open "Convert Bill to EMI" again after going back', async () => {
   const { navigation } = await openMyEmiAs('sohail');
   await press(/Convert Bill to EMI/);
   await screen.findByText('PaymentConfirmation');

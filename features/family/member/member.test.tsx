@@ -37,7 +37,7 @@ describe('page of a family member with an add-on card', () => {
     await balances.fetch();
   });
 
-  test('on a family member’s page, the switch of a payment type only moves after the backend has confirmed the change', async () => {
+  test('on a family member’s page, the switch for a payment type moves only after the backend has confirmed the change', async () => {
     open(neel());
     mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');

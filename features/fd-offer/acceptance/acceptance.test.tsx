@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('after confirming the fixed deposit, the applicant can accept the card offer only with the required consent, and only once', async () => {
+test('the applicant can accept the card offer only after agreeing to the required consent', async () => {
   await openOffer('uma', true);
   await screen.findByText('Get Quorvel Now');
   expect(button('Get Quorvel Now')).toBeDisabled();

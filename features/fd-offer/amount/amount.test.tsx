@@ -24,7 +24,7 @@ async function open(person: string, Page: Parameters<typeof renderScreen>[0], kn
 const limitIs = (text: string) => screen.findByLabelText(text);
 
 describe('choosing a deposit', () => {
-  test('the page to choose a fixed deposit shows the credit limit and interest for the chosen amount, and fetches them once for each amount', async () => {
+  test('the page for choosing a fixed deposit shows the credit limit for the chosen amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(chip('50,000'));

@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if the reason for the fixed deposit is an empty text, the button "Create FD" opens the usual page `LiteDirectReason`', async () => {
+test('if `reason` is empty, the button "Create FD" opens the page `LiteDirectReason`', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('the summary of a fixed deposit opens the error page if the backend refuses the deposit, and confirms nothing if no deposit is chosen', async () => {
+test('if the backend refuses the fixed deposit, its summary page opens the error page', async () => {
   await chooseAmount({ fdAmount: 100 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');

@@ -238,7 +238,7 @@ test('the home tab shows the status of requested EMIs for the bill, even after t
   await screen.findByText('PaymentConfirmation');
 });
 
-test('the home tab hides the status of requested EMIs after the customer has paid the whole bill', async () => {
+test('after the customer has paid the whole bill, the home tab no longer says that the bill is being converted to EMIs', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   book(person, billPayment(22600));

@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('the call button of a suggestion dials the number, and a button for an unknown campaign shows an error', async () => {
+test('the call button of a suggestion on the home page dials the phone number', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
   ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
   await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));

@@ -7,7 +7,7 @@ const shown = () => screen.getByRole('tab', { selected: true }).props.accessibil
 let isInFront = true;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a tab that the customer presses is highlighted before its page opens, and a tab that a link opens is highlighted afterwards', () => {
+test('the tab bar highlights a pressed tab before the tab’s page opens', () => {
   jest.useFakeTimers();
   const log = jest.spyOn(EventLogger, 'logTabPress');
   const onTabPress = jest.fn();

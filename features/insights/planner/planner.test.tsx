@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('in the budget planner, a new amount only changes the limit whose sheet is open', async () => {
+  test('in the budget planner, an unsaved monthly budget isn’t used as the limit of a category', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -131,7 +131,7 @@ describe('creating a budget', () => {
   });
 });
 
-test('before creating a budget, the customer is only asked questions that are unanswered and have valid answers', async () => {
+test('before creating a budget, the customer is asked only questions that they haven’t answered yet', async () => {
   await signInAs('vikram');
   const question = { choiceUUId: 'q', selections: [{ choiceSelectionUUId: 's', label: 'Save' }] };
   const open = { customerStatus: { recorded: false } };

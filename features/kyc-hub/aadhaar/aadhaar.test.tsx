@@ -90,7 +90,7 @@ test.each<[number, string]>([
   expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
 });
 
-test('Aadhaar verification by OTP: the countdown for a new OTP includes the time that the applicant spends in other apps', async () => {
+test('the countdown for a new Aadhaar OTP continues while the applicant uses other apps', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.consent[0] = true;
@@ -171,7 +171,7 @@ describe('Aadhaar verification with captcha', () => {
     },
   );
 
-  test('in the Aadhaar verification, a second wrong captcha shows a dialog, and the next captcha is sent with its own ids', async () => {
+  test('after a second wrong captcha in the Aadhaar verification, the applicant can continue with a new captcha', async () => {
     GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
     await fillNumber();
     const enter = async (characters: string, text: string) => {

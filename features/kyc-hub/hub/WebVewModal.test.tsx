@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('a KYC video call only closes after a second press on "Close"', () => {
+test('a KYC video call closes only after a second press on "Close"', () => {
   const ends = open('SIB', 'VIDEO_KYC');
   const close = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   close();

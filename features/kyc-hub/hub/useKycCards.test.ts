@@ -115,7 +115,7 @@ test('on iPhones, a second email ID is requested before the KYC video call', asy
   expect(routes()).toEqual([]);
 });
 
-test('an applicant in the central KYC records needs no video call, unless the request for these records fails', async () => {
+test('an applicant whose data is in the central KYC records needs no video call', async () => {
   callIs('INITIATE_VKYC', { alternativeKyc: ['CKYC', 'constructor'] });
   await open('mukesh');
   jest.advanceTimersByTime(5000);

@@ -88,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('if `appleIdHiddenCount` is 2, "Continue with Apple" explains how to share the email ID instead of opening Apple’s dialog', async () => {
+  test('if `appleIdHiddenCount` is 2, "Continue with Apple" explains how to share the email ID', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');

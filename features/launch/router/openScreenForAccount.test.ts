@@ -144,7 +144,7 @@ describe('card product after the login', () => {
     expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
   });
 
-  test('if the backend returns status 422 for the card product after the login, the page about an expired offer opens, even if a product is stored', async () => {
+  test('if the backend returns status 422 for the customer’s card product, the page about an expired offer opens after the login', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'customerProducts', status: 422 });
     expect(await destination()).toEqual(['OfferExpired']);

@@ -27,7 +27,7 @@ test('the sign-up checks the PAN when it is complete, and an invalid PAN disable
   expect(pressBack()).toBe(true);
 });
 
-test('if the PAN is right, the sign-up receives the token that is needed to set the app PIN', async () => {
+test('after entering the right PAN, a new customer can set the app PIN', async () => {
   open();
   type(PAN.toLowerCase());
   fireEvent.press(next());

@@ -84,7 +84,7 @@ test('if the login request `authorize` fails, the next login uses the new token 
   expect(bodies('authorize')[1]).toMatchObject({ oldAuthToken: failed.newAuthToken });
 });
 
-test('if the phone repeats the login request `authorize` after a lost response, a second login opens the session', async () => {
+test('the customer is logged in even if the phone sends the login request twice', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });

@@ -82,7 +82,7 @@ test('if the loan offer can’t be loaded, the customer sees an error instead of
   await screen.findByText('StartLoanApplication');
 });
 
-test('the list of loan applications formats the time, and shows an unknown status in the color of a pending loan', () => {
+test('a loan application with an unknown status has the colour of a pending loan', () => {
   expect(timeOf('2024-03-05T15:07:00')).toBe('Mar 5th 2024, 3:07 pm');
   const looks = ['EMI Created', 'Transfer Failed', 'EMI Creation pending', 'new'].map(LoanStatusStyle);
   expect(new Set(looks.map(({ color }) => color)).size).toBe(3);

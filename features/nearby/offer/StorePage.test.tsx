@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('activating an offer in a second store deactivates the first offer only after a confirmation', async () => {
+test('if the customer activates an offer in a second store, the app asks before it deactivates the first offer', async () => {
   // The test customer Vikram has an active offer in the cafe.
   await open('vikram', 'books-1');
   await press('Activate Offer');
@@ -91,7 +91,7 @@ test('a store’s page shows no error toast if the session has expired', async (
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a store’s page that is opened without a store shows the list of nearby brands instead', async () => {
+test('if a notification about a nearby offer doesn’t name the store, the list of nearby brands opens', async () => {
   await signInAs('asha');
   renderScreen(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
   await screen.findByText('AroundYou');

@@ -44,7 +44,7 @@ test.each([
   expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
 });
 
-test('the page of an order opens the receipt, and stays visible if the receipt can’t be loaded', async () => {
+test('if the receipt of an order can’t be loaded, the page of the order stays open and a toast shows the error', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Download Receipt');
   const url = 'https://papers.example/r.pdf';
@@ -196,7 +196,7 @@ test('the list of orders and the page of an order show the same status', async (
   });
 });
 
-test('the order of a merchant’s subscription shows its status, even if the backend doesn’t send a tag', async () => {
+test('the page of a subscription order shows the order’s status even if the response contains no `tags`', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
   mockNextResponse({ key: 'getOrderDetails', status: 200, body });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });

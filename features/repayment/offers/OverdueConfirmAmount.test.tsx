@@ -43,7 +43,7 @@ test.each([
   await screen.findByText(page);
 });
 
-test('if the amounts of a settlement can’t be refetched, its payment page selects no amount by default', async () => {
+test('if the settlement amounts can’t be refetched, the payment page selects no amount until a retry succeeds', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

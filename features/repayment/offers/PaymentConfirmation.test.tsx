@@ -47,7 +47,7 @@ test('the down payment for an EMI plan can’t be made again if it was made on a
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('the bill is converted into EMIs after a down payment that the bank confirms late', async () => {
+test('the bill is converted to EMIs even if the bank confirms the down payment late', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

@@ -75,7 +75,7 @@ test('a bill that was paid elsewhere has no repayment offers', async () => {
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('an accepted repayment plan is expanded in the list of offers, and counts as active after the down payment', async () => {
+test('the list of repayment offers expands the repayment plan that the customer has accepted', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('the status of promises to pay is null unless the response contains both pending and broken promises', () => {
+test('`getPTPStatus` returns a null status if the response contains no entry for broken promises to pay', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { MonthSheet } from './MonthSheet';
 
-test('the sheet for choosing a month marks the displayed month as selected, and pressing that month changes nothing', () => {
+test('in the sheet for choosing a month, pressing the selected month changes nothing', () => {
   const choose = jest.fn();
   const months = [monthBack(0), monthBack(1)];
   render(<MonthSheet isVisible close={() => {}} months={months} selected={0} onChoose={choose} />);

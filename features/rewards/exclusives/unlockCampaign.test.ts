@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('a campaign that was unlocked on another phone opens on this phone too, without spending points again', async () => {
+test('a campaign that the customer has unlocked on another phone opens without costing reward points again', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('ST3');
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(true);

@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('if the phone sends a payment with reward points twice, the refusal of the second request isn’t shown as an error', async () => {
+test('paying with reward points shows no error if the phone sends the request twice', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);

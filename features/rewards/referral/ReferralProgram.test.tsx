@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { referralHistory } from '../history/histories';
 import ReferralProgram from './ReferralProgram';
 
-test('when an invited friend joins, the friend appears on the referral page at the next visit and in the points history', async () => {
+test('after an invited friend has joined, the friend appears on the referral page and in the points history', async () => {
   const { rewards } = await signInAs('asha');
   const joins = (referredUserName: string) =>
     rewards.referrals.push({

@@ -28,7 +28,7 @@ test('if a home service isn’t available at a postal code, the customer can try
   expect([onServiceable.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('if the customer closes the sheet for the postal code, the purchase of the home service isn’t continued', async () => {
+test('a home service isn’t bought if the customer closes the sheet that asks for the postal code', async () => {
   const { result, onServiceable, onFailure } = await setUp();
   act(() => result.current.setPinCode('411001'));
   await act(async () => {

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('the page that introduces a product opens the store if the type of product is unknown', async () => {
+test('if the type of a product is unknown, the store opens instead of the product’s introduction', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');

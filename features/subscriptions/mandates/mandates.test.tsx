@@ -40,7 +40,7 @@ describe('approving a subscription debit', () => {
     await screen.findByText('Approve Subscriptions');
   });
 
-  test('a subscription debit can be approved or rejected only once, and then disappears from the page', async () => {
+  test('a subscription debit is approved only once, even if the customer presses the button twice', async () => {
     press(approve);
     press(approve);
     await screen.findByText('You approved this payment');
@@ -101,7 +101,7 @@ test('a push notification refetches the subscriptions, even if their page is alr
   await waitFor(() => expect(requests('getSubscriptions').length).toBeGreaterThan(asked));
 });
 
-test('an invalid response isn’t shown as an empty list of subscriptions', async () => {
+test('if the response with the subscriptions is invalid, the page shows an error, not an empty list', async () => {
   const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', notification_id: 'n', amount: 16000 };
   mockNextResponse({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
   const { navigation } = renderScreen(SubscriptionDashboard, undefined, ['Offers']);

@@ -54,7 +54,7 @@ describe('subscription merchants from the backend', () => {
     expect(() => merchantPageOf({})).toThrow('keys missing in merchant subscription api store');
   });
 
-  test('the app rejects a subscription merchant without plans, and doesn’t sell a plan without a price', () => {
+  test('the response for a subscription merchant is invalid if it contains no plans', () => {
     // A merchant needs neither a logo nor a description.
     const merchant = { name: 'A' };
     expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');

@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('if the help is in English, the backend searches the help questions for texts of two or more characters', async () => {
+test('the help search in English starts with the second character', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer contains the word "courier", not the question.

@@ -98,7 +98,7 @@ describe('conversation of a support ticket', () => {
     expect(screen.getByText(/^Thank you(.|\n)*be on your bill.$/)).toBeTruthy();
   });
 
-  test('the conversation of a support ticket with 80 messages opens at the newest message, which has the reply button', async () => {
+  test('a support ticket with 80 messages opens at the newest message', async () => {
     await opened('5012');
     const body = Array.from({ length: 80 }, (_, index) => ({ body_text: `Message ${index + 1}` }));
     mockNextResponse({ key: 'customerTickets', status: 200, body });

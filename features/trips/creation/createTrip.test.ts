@@ -72,7 +72,7 @@ const removal = {
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
-test('a travel destination is saved once to the wishlist and can be removed again, even if the responses are lost', async () => {
+test('saving a travel destination twice adds it to the wishlist only once', async () => {
   mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
   // Saves the same destination again, as if the customer had tapped the button a second time.

@@ -43,7 +43,7 @@ describe('currency calculator', () => {
     await screen.findByText('11.99');
   });
 
-  test('the currency calculator clears the result when the amount changes, and converts the new amount automatically', async () => {
+  test('in the currency calculator, a new amount is converted automatically', async () => {
     type('1,000.');
     expect(screen.queryByText('11.99')).toBeNull();
     type('5000');

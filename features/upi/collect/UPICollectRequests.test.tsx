@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('if it is unknown whether a collect request was declined, the list of collect requests is refetched', async () => {
+test('if the result of declining a collect request is unknown, the list of collect requests is refetched', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };

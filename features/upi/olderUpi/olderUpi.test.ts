@@ -31,7 +31,7 @@ test('an expired UPI access token is renewed once for several requests, which ar
   expect(await readPspToken()).toMatchObject({ kept: 'as it was' });
 });
 
-test('if the UPI access token is renewed during the logout, the new token works after the next login', async () => {
+test('if the customer logs out while the UPI access token is being renewed, UPI requests still work after the next login', async () => {
   mockNextResponse({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});

@@ -168,7 +168,7 @@ describe('linking a bank account to UPI', () => {
     stop();
   });
 
-  test('if the bank account already has a UPI PIN, the UPI setup doesn’t ask for one, even if the backend can’t save the UPI status', async () => {
+  test('the UPI setup doesn’t ask for a new PIN if the bank account already has a UPI PIN', async () => {
     await signIn('vikram');
     mockNextResponse({ key: 'updateUpiStatus', status: 500 });
     mockNextResponse({ key: 'setLinkedAccounts', status: 0 });

@@ -126,7 +126,7 @@ describe('booking a KYC video call', () => {
     },
   );
 
-  test('a KYC video call can’t be booked on a day without time slots, and the slots of another day can be loaded again', async () => {
+  test('a KYC video call can’t be booked on a day without time slots', async () => {
     await signInAs('tabassum');
     renderScreen(CallSchedule, undefined, others);
     await choose('09 Mar 2026');

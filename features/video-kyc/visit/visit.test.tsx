@@ -169,7 +169,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
   });
 
-  test('if choosing a new address for an agent’s visit fails, the address is only saved again after a change', async () => {
+  test('when booking an agent’s visit is retried, the address is saved again only if the applicant has changed it', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });

@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('an empty delivery address can’t be selected, and the other addresses keep their indexes', () => {
+test('an empty delivery address isn’t offered for selection', () => {
   Object.assign(GLOBAL_DATA, { firstName: 'Asha', lastName: 'Rao' });
   const options = transformAddressOptions([whole, { id: 2, line1: null }, whole]);
   expect(options.map(({ label, value }) => [label, value])).toEqual([

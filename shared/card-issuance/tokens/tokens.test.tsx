@@ -73,7 +73,7 @@ test('the customer can save the card at merchants even if the backend lists no c
   await screen.findByText('Matinee');
 });
 
-test('a Visa token is deleted by a request, a RuPay token through the support chat', async () => {
+test('a Visa card token can be deleted in the app, a RuPay card token only through the support chat', async () => {
   await signIn('asha');
   const { ACTIVE: [visa, rupay] = [] } = await tokenList.fetch();
   const opened = renderScreen(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);

@@ -142,7 +142,7 @@ describe('EMI calculation', () => {
   };
   const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });
 
-  test('the calculated EMIs leave out a tenure without an amount', async () => {
+  test('if the backend sends no EMI amount for a tenure, this tenure isn’t offered', async () => {
     const answer = await calculated({
       tenureList: [3, 6, 9],
       tenureUnit: 'M',
@@ -158,7 +158,7 @@ describe('EMI calculation', () => {
     expect(answer).toMatchObject({ tenureList: [6, 3], tenureUnit: 'M' });
   });
 
-  test('the processing fee of an EMI only contains one-time charges', async () => {
+  test('the processing fee of an EMI plan is the sum of its one-time charges', async () => {
     const charges = [
       { chargeTypeId: -1, amount: 18, amountType: '%' },
       { chargeTypeId: 8, amount: 199.1, amountType: 'FLAT' },

@@ -16,7 +16,7 @@ const installStatus = (payload: number) => act(() => phone.send('sdk', { event: 
 
 beforeEach(() => signInAs('asha'));
 
-test('the home page offers, downloads and installs an app update, and doesn’t offer it again after the customer has closed the sheet', async () => {
+test('the home page offers an app update, downloads it and asks the customer to install it', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
   await screen.findByText('A new app version is available');
@@ -76,7 +76,7 @@ test('on the home page, pressing the back button twice within ten seconds closes
   jest.useRealTimers();
 });
 
-test('Swipe to Pay only starts on Android, and only `initZetaAndRefreshToken` updates its push token', async () => {
+test('Swipe to Pay sends requests only on Android', async () => {
   const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   const counts = () => [refresh.mock.calls.length, update.mock.calls.length];

@@ -39,7 +39,7 @@ test('if the session can’t be extended, the dialog about the expired session o
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
-test('the app doesn’t extend a session after the logout, and extends the next customer’s session', async () => {
+test('the app doesn’t extend a session after the customer has logged out', async () => {
   await signInAs('asha');
   const clock = () => jest.advanceTimersByTimeAsync(FOUR_MINUTES);
   jest.useFakeTimers();

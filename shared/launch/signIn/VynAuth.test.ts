@@ -79,7 +79,7 @@ test('the biometric prompt rejects a fingerprint that was added to the phone lat
   await expect(VynAuth.triggerBiometric(prompt)).rejects.toMatchObject({ kind: 'changed' });
 });
 
-test('on a phone without a stored PIN, the customer can’t confirm their identity', async () => {
+test('if no PIN is stored on the phone, `getAuthMethods` returns an error and no login methods', async () => {
   const { error, authMethods } = await (await new VynAuth().init()).getAuthMethods();
   expect(authMethods).toEqual([]);
   expect(error).toMatchObject({ name: 'UnknownValue', message: expect.stringContaining('null') });

@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if Face ID is locked when the customer enters the PIN, a newly added face still isn’t trusted', async () => {
+test('a face that was added to Face ID isn’t trusted if Face ID is locked while the customer enters the PIN', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

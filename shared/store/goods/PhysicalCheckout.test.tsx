@@ -99,7 +99,7 @@ test('if the delivery addresses can’t be loaded, the checkout shows an error i
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('if the response to a change of the default address is lost, the app finds the result in the address list', async () => {
+test('if the response to selecting a default delivery address is lost, the app looks up the result in the address list', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });

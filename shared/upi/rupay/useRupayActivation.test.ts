@@ -47,7 +47,7 @@ test('activating the RuPay card adds it to the customer’s cards and starts the
   stop();
 });
 
-test('if only the response to the activation of the RuPay card is lost, the card is active and no error is shown', async () => {
+test('the RuPay card is activated without an error, even if the response to the activation is lost', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -77,7 +77,7 @@ test.each([
     expect(opened[0]).toEqual(['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]);
 });
 
-test('on a phone that is linked to UPI, a UPI flow opens the UPI pages and reports the linked accounts to the backend', async () => {
+test('if the customer’s phone is already linked to UPI, "Scan and Pay" opens without a new UPI setup', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   mockNextResponse({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');

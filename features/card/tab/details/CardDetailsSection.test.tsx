@@ -103,7 +103,7 @@ test('after the customer selects another card, a late response with the previous
   expect(await screen.findByLabelText('CVV 456')).toBeTruthy();
 });
 
-test('visible card details stay while the list of cards is refreshed, but disappear if the card was replaced', async () => {
+test('if a card was replaced, the visible details of the old card disappear after a refresh', async () => {
   const refresh = () => act(() => new CardDetailsList().refreshCardDetailList());
   renderScreen(Page);
   press('Show details');

@@ -138,7 +138,7 @@ test('if the bank accounts for the FD refund can’t be loaded during a migratio
   expect(proceed()).toBeEnabled();
 });
 
-test('if the response to blocking the old card is lost, the migration page still shows that the card is blocked', async () => {
+test('during the migration to a new card, the old card is shown as blocked even if the backend’s response is lost', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -149,7 +149,7 @@ test('if the response to blocking the old card is lost, the migration page still
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('before a migration to a new card, a customer who owes more than the old card’s FD covers only pays the difference', async () => {
+test('a customer who owes more than the old card’s FD pays only the difference before the migration to a new card', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));

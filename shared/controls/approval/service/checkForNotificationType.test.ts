@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('if the phone has no native approval screen, a notification opens the app’s approval sheet', async () => {
+test('if the phone can’t show the native approval screen, a notification asks the customer to approve the purchase', async () => {
   phone.appState = 'background';
   native.mockResolvedValue(false);
   expect(await checkForNotificationType(approvalMessage())).toBe(true);

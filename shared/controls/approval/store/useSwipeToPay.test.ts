@@ -98,7 +98,7 @@ describe('approving a purchase', () => {
     expect(status()).toBe('DECLINED');
   });
 
-  test('if the response to the approval of a purchase is lost, the result is unknown, and the customer isn’t asked again', async () => {
+  test('if the response to the approval of a purchase is lost, the customer isn’t asked to approve the purchase again', async () => {
     mockNextResponse({ key: 's2pAuthorize', isLost: true });
     await approve();
     expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
@@ -141,7 +141,7 @@ describe('approving a purchase', () => {
     expect(status()).toBe('APPROVED');
   });
 
-  test('if the session has expired when the customer approves a purchase, the approval sheet asks for the PIN', async () => {
+  test('if the session has expired when the customer approves a purchase, the app asks for the PIN', async () => {
     endSessions();
     await approve();
     expect(sheet().modalType).toBe('AUTH');
@@ -149,7 +149,7 @@ describe('approving a purchase', () => {
   });
 });
 
-test('the approval sheet for a purchase doesn’t offer to increase a limit while the credit limit is unknown', async () => {
+test('if the credit limit is unknown, the customer isn’t asked to increase a limit before approving a purchase', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -157,7 +157,7 @@ test('the approval sheet for a purchase doesn’t offer to increase a limit whil
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('only the card controls that block the purchase are switched on, and only after the customer confirms', async () => {
+test('to approve a purchase, the app switches on only the card controls that block this purchase', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -248,7 +248,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if the cancellation of a purchase doesn’t reach the backend, the customer can unlock the card for this purchase again', async () => {
+  test('if cancelling a purchase fails, the customer can still unlock the card for this purchase', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -387,7 +387,7 @@ test('if a second purchase needs approval, late responses for the first purchase
   });
 });
 
-test('a press on the approval sheet is ignored if the sheet has closed or shows another purchase', async () => {
+test('a purchase isn’t approved if the sheet already shows another purchase when the customer swipes', async () => {
   await open();
   await shows('SWIPER');
   const first = seen();
@@ -400,7 +400,7 @@ test('a press on the approval sheet is ignored if the sheet has closed or shows 
   expect(sheet().modalType).toBe('SWIPER');
 });
 
-test('the approval sheet doesn’t open again for a purchase whose decision is being sent', async () => {
+test('while the customer’s decision about a purchase is being sent, the sheet for approving this purchase doesn’t open again', async () => {
   await open();
   await shows('SWIPER');
   mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
@@ -458,7 +458,7 @@ test('a late response doesn’t open the approval sheet for a purchase again aft
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('a repeated push message doesn’t restart the approval sheet, and the sheet doesn’t open for customers without a card', async () => {
+test('if the push message about a purchase arrives twice, the sheet for approving the purchase doesn’t start again', async () => {
   await open();
   await shows('SWIPER');
   await open();
