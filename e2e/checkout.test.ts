@@ -60,7 +60,7 @@ journey('shoes are sent to the selected address and paid in EMIs', 'asha', async
 });
 
 journey(
-  'the payment gateway’s HTML page for a bill opens, and a refused payment is reported',
+  'if the bank refuses a bill payment on the payment gateway’s page, the app reports a failed payment',
   'tara',
   async (page) => {
     await signIn(page);

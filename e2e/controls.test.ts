@@ -110,7 +110,7 @@ journey('a changed card control is updated on all pages', 'asha', async (page) =
 });
 
 journey(
-  'an add-on card holder sees what the main card holder has locked, and who can change it',
+  'an add-on card holder sees which payment types the main card holder has locked',
   'neel',
   async (page) => {
     await signIn(page);

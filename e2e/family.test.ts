@@ -60,32 +60,36 @@ journey(
   },
 );
 
-journey('the settings of an add-on card take effect, and no other card changes', 'savita', async (page) => {
-  await signIn(page);
-  await open(page, 'PrimaryControls');
-  await press(page, 'Open my family’s cards');
-  await page.getByRole('button', { name: /^Neel/ }).click();
-  await page.getByRole('switch', { name: 'Online Transactions' }).click();
-  await press(page, 'Change Limit');
-  await page.locator('input:focus').waitFor();
-  await page.keyboard.type('15000');
-  await pressInSheet(page, 'Save');
-  await see(page, '₹ 15,000');
+journey(
+  'if the main card holder changes the settings of an add-on card, no other card changes',
+  'savita',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'PrimaryControls');
+    await press(page, 'Open my family’s cards');
+    await page.getByRole('button', { name: /^Neel/ }).click();
+    await page.getByRole('switch', { name: 'Online Transactions' }).click();
+    await press(page, 'Change Limit');
+    await page.locator('input:focus').waitFor();
+    await page.keyboard.type('15000');
+    await pressInSheet(page, 'Save');
+    await see(page, '₹ 15,000');
 
-  const neel = await openPhone('neel');
-  await signIn(neel);
-  await see(neel, 'of ₹ 15,000');
-  await open(neel, 'AdvancedControls');
-  await page.getByRole('switch', { name: 'Quorvel Status' }).click();
-  await pressInSheet(page, 'Deactivate');
-  await page.getByRole('switch', { name: 'Online Transactions' }).waitFor({ state: 'detached' });
-  await open(neel, 'QuorvelControls');
-  await see(neel, 'Ask Savita to activate your card');
-  await neel.context().close();
+    const neel = await openPhone('neel');
+    await signIn(neel);
+    await see(neel, 'of ₹ 15,000');
+    await open(neel, 'AdvancedControls');
+    await page.getByRole('switch', { name: 'Quorvel Status' }).click();
+    await pressInSheet(page, 'Deactivate');
+    await page.getByRole('switch', { name: 'Online Transactions' }).waitFor({ state: 'detached' });
+    await open(neel, 'QuorvelControls');
+    await see(neel, 'Ask Savita to activate your card');
+    await neel.context().close();
 
-  await open(page, 'QuorvelControls');
-  await page.getByRole('switch', { name: 'Quorvel Status', checked: true }).waitFor();
-});
+    await open(page, 'QuorvelControls');
+    await page.getByRole('switch', { name: 'Quorvel Status', checked: true }).waitFor();
+  },
+);
 
 journey(
   'an invited family member gets the add-on card, even if the app is closed after each step',

@@ -27,7 +27,7 @@ function openList() {
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a paginated list loads each page once, and leaves out rows that were already loaded', async () => {
+test('a paginated list loads each page only once and shows no row twice', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   list.fetchNextPage();

@@ -34,7 +34,7 @@ test('payment channels that need a physical card are locked while the card is vi
   expect(getState({ allowPOS: true }, inStores, card)).toBe('ACTIVE');
 });
 
-test('merchant QR payments are only available in India, on Android, and not with cards of the bank "ZARA"', () => {
+test('merchant QR payments are available only in India and on Android, and not for the bank "ZARA"', () => {
   const hasQr = () => channelsOf('domestic').some(({ id }) => id === 'BharatQR');
   expect(hasQr()).toBe(true);
   expect(channelsOf('international')).toHaveLength(4);
@@ -60,7 +60,7 @@ test.each([
   expect(obstacleOf(own, online)).toBe(text);
 });
 
-test('if the main card holder has locked a payment channel, the text about the lock contains the main card holder’s name', () => {
+test('if the main card holder has locked a payment type, the text about the lock names the main card holder', () => {
   const ask = () => questionTexts({ about: 'PARENTAL_LOCK', domain: 'international' }).subTitle;
   expect(ask()).toBe(
     'Ask your family member to unlock your Quorvel International transactions to use this feature',

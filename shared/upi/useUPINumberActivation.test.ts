@@ -24,7 +24,7 @@ async function choose(number: string) {
   await store().check();
 }
 
-test('a customer can use their mobile number as UPI number, and the home page shows this number masked', async () => {
+test('a customer can use their mobile number as UPI number', async () => {
   const { person, outcome } = await start();
   await store().check();
   expect(store().isAvailable).toBe(true);

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('refreshing the UPI section of the home page several times at once fetches its data only once', async () => {
+test('if the UPI section of the home page is refreshed several times at once, its data is fetched only once', async () => {
   await signIn('asha');
   const { fetchLatestUpiState } = store();
   await Promise.all([fetchLatestUpiState(), fetchLatestUpiState(), fetchLatestUpiState()]);

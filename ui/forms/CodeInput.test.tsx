@@ -7,7 +7,7 @@ function Pin() {
   return <CodeInput label="PIN" value={pin} codeLength={4} onChange={setPin} isMasked />;
 }
 
-test('a masked PIN field only shows the digit that was typed last, and only for a moment', () => {
+test('a masked PIN field shows only the last typed digit, and only for a moment', () => {
   jest.useFakeTimers();
   render(<Pin />);
   fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });

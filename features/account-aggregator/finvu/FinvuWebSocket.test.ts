@@ -85,7 +85,7 @@ test('unexpected messages from the account aggregator are ignored, and each resp
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('if several consents to share bank accounts are sent at once, each of them gets its own reply', async () => {
+test('if the replies to two consent requests arrive in reverse order, each request gets its own reply', async () => {
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
     client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
   );

@@ -141,7 +141,7 @@ describe('subscriptions banner', () => {
 });
 
 describe('family banner', () => {
-  test('the family banner shows the number of family members, and is hidden if family cards aren’t available', async () => {
+  test('the family banner shows the number of family members', async () => {
     show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
     expect(screen.queryByText('My Family')).toBeNull();
     await act(() => familyList.fetchIfNeeded());

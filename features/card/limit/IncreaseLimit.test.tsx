@@ -155,7 +155,7 @@ test.each([0, 500])(
   },
 );
 
-test('if the customer leaves the offer for a new credit limit without accepting it, the app asks for the reason, but only once', async () => {
+test('if the customer leaves the offer for a new credit limit without accepting it, the app asks for the reason', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   expect(pressBack()).toBe(true);

@@ -54,7 +54,7 @@ describe('before the bank’s website opens', () => {
     expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
   });
 
-  test('on Android, the app turns on the location before the bank’s website opens, because a web view can’t ask for it', async () => {
+  test('on Android, the app turns on location services before it opens the bank’s website', async () => {
     phone.isPlaceOn = false;
     start();
     await screen.findByText('PostofferWebview');

@@ -31,7 +31,7 @@ test('the list of nearby stores begins with the store that has an active offer',
   });
 });
 
-test('the list of nearby stores only shows the results for the current filter', async () => {
+test('the list of nearby stores shows only the results for the current filter', async () => {
   await open('asha');
   await cards('Blue Lantern Cafe');
   mockNextResponse({ key: 'emiStoreLocator', delayMs: 30 });

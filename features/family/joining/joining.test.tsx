@@ -39,7 +39,7 @@ test('an invited person can accept the family invitation again after an error, a
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
-test('if an invited family member enters the PAN of another customer, the PAN form shows an error and is cleared', async () => {
+test('an invited family member can’t use the PAN of another customer', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
@@ -77,7 +77,7 @@ describe('delivery of an add-on card', () => {
   const refuse = () =>
     mockNextResponse({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
 
-  test('an add-on card can be sent to the main card holder’s address, unless the backend reports that delivery there is impossible', async () => {
+  test('if an add-on card can’t be delivered to the main card holder’s address, the family member sees the reason', async () => {
     mockNextResponse({ key: 'familyPrimaryAddress', status: 200, body: {} });
     renderScreen(FamilyAddressSelection);
     await press('Retry');

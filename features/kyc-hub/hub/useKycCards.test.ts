@@ -94,7 +94,7 @@ test('outside the agents’ working hours and on holidays, the KYC video call do
   expect(routes()).toEqual([]);
 });
 
-test('the KYC video call starts automatically, unless the applicant leaves the page or opens the other KYC methods', async () => {
+test('the KYC video call doesn’t start automatically if the applicant has left the page', async () => {
   callIs('INITIATE_VKYC');
   await open('farid');
   page().leave();

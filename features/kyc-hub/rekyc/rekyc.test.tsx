@@ -40,7 +40,7 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('the notice on the home page that KYC is due stays until the backend reports that KYC is no longer due', async () => {
+test('if the KYC status can’t be loaded, the home page keeps the notice that KYC is due', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);

@@ -234,7 +234,7 @@ test('the SIM verification continues while the customer sends the SMS in the pho
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('if the customer closes the dialog for choosing a SIM card, the loader disappears, and the next SIM verification succeeds', async () => {
+test('after closing the dialog for choosing a SIM card, the customer can start the SIM verification again', async () => {
   phone.send('sim', 2);
   mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;

@@ -19,7 +19,7 @@ const others = [
 ];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a customer who has never applied for a loan sees the introduction, unless the applications can’t be loaded', async () => {
+test('if the loan applications can’t be loaded, the customer sees an error instead of the introduction to loans', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPlccIntents', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);

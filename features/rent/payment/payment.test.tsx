@@ -125,7 +125,7 @@ test('after cancelling a rent payment, the customer can pay the same rent from t
   await screen.findByText('RentPaymentStatusScreen');
 });
 
-test('if a rent payment succeeds after its page was closed, a message tells the customer', async () => {
+test('if a rent payment succeeds after the customer has left the page, a toast shows the result', async () => {
   const { person, navigation } = await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');

@@ -9,7 +9,7 @@ const say = jest.spyOn(toast, 'show');
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
-test('the address form saves a first address, and keeps the typed text if saving has failed', async () => {
+test('if a delivery address can’t be saved, the address form keeps the typed text', async () => {
   const person = await signInAs('pooja');
   renderScreen(AddressForm, { flowType: 'ADD' });
   await screen.findByLabelText('Full name');

@@ -60,7 +60,7 @@ test('if the customer can’t change the bill day, the page shows the reason', a
   expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
 });
 
-test('if the available bill days can’t be loaded, an error appears instead of the message that the bill day can’t be changed', async () => {
+test('if the available bill days can’t be loaded, the customer sees an error message', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   mockNextResponse({ key: 'billGenerationDay', status: 500 });

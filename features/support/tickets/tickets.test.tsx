@@ -41,7 +41,7 @@ test.each([
 });
 
 describe('list of support tickets', () => {
-  test('the list of support tickets is grouped by status, "View all" shows the whole group, and a ticket opens its conversation', async () => {
+  test('the support tickets are grouped by status, and "View all" shows the whole group', async () => {
     renderScreen(OpenClosedTickets, undefined, ['TicketDetails']);
     await screen.findByText('Closed (4)');
     expect(screen.queryByText('Late fee')).toBeNull();
@@ -76,7 +76,7 @@ describe('list of support tickets', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('the back button of the support tickets returns to the card delivery page if the tickets were opened from there', async () => {
+  test('if the support tickets were opened from the card delivery page, the back button returns to this page', async () => {
     const { pressBack } = renderScreen(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();

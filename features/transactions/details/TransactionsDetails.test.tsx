@@ -138,7 +138,7 @@ test('if the response is lost while a transaction is repaid with points, the poi
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('a refund is only transferred after the chosen bank account is enabled for refunds', async () => {
+test('a refund is transferred only after the chosen bank account is enabled for refunds', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });

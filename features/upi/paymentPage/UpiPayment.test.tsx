@@ -39,7 +39,7 @@ async function openLink(query: string) {
   renderScreen(UpiPayment);
 }
 
-test('a small UPI payment waits until the balance of UPI Lite is loaded, and is then paid from UPI Lite', async () => {
+test('a small UPI payment can be made from UPI Lite without the UPI PIN', async () => {
   await openLink('&am=200');
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });

@@ -193,7 +193,7 @@ describe('booked KYC video call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('a booked KYC video call starts by the backend’s clock, even if the phone is in Dubai and its clock is wrong', async () => {
+  test('a booked KYC video call starts on time, even if the phone’s clock and time zone are wrong', async () => {
     await signInAs('kedar');
     travelTo('Asia/Dubai');
     setPhoneClock(20 * 60);

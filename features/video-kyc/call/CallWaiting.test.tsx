@@ -139,7 +139,7 @@ test('the app requests missing permissions for a video call before it opens the 
   await screen.findByRole('button', { name: 'Settings' });
 });
 
-test('a device without a camera shows a message instead of a video call, and returns to the previous page', async () => {
+test('if the device has no camera, the KYC video call doesn’t start and a toast explains why', async () => {
   phone.permissions.CAMERA = 'unavailable';
   await open();
   await pass(2);

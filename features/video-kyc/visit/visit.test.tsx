@@ -298,7 +298,7 @@ test.each([
 );
 
 describe('tracker of an agent’s visit', () => {
-  test('if the backend sends no code or title for a step of an agent’s visit, the tracker shows the default title of this step', () => {
+  test('if the backend sends no title for a step of an agent’s visit, the tracker shows a default title', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });

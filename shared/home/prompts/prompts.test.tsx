@@ -40,7 +40,7 @@ test('the app shows an error if the download of an app update is cancelled', asy
   screen.getByText('We couldn’t update the app');
 });
 
-test('the home page shows the hint about battery optimisation once, and its button opens the phone’s settings', async () => {
+test('the hint about battery optimisation on the home page opens the phone’s battery settings', async () => {
   phone.batteryOptimised = true;
   renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'DISABLE' }));

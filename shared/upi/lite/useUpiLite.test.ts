@@ -197,7 +197,7 @@ test.each([
   },
 );
 
-test('the UPI Lite sheet can’t be closed during a withdrawal, and a failed withdrawal can be retried', async () => {
+test('the customer can’t close the UPI Lite sheet while money is being withdrawn', async () => {
   await signIn('asha');
   await store().startProcess();
   store().setMode('WITHDRAW');
