@@ -157,7 +157,7 @@ test('if the credit limit is unknown, the customer isn’t asked to increase a l
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('to approve a purchase, the app switches on only the card controls that block this purchase', async () => {
+test('to unblock a purchase, the app switches on only the card controls that block it', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
