@@ -228,7 +228,7 @@ journey(
 );
 
 journey(
-  'a tap on a notification about an unusual purchase asks about this purchase, not about an earlier one',
+  'if a second notification about an unusual purchase is tapped, the app asks about the second purchase, not the first',
   'asha',
   async (page) => {
     await signIn(page);

@@ -156,7 +156,7 @@ journeyAtNormalSpeed(
 );
 
 journey(
-  'tapping beside the countdown that blocks the old card cancels the countdown, even if the customer taps many times',
+  'if the customer taps outside the countdown that blocks the old card, the card isn’t blocked',
   'tehmina',
   async (page) => {
     personNamed('tehmina').outstanding = 0;

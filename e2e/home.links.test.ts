@@ -58,7 +58,7 @@ journey('an external website opens outside the app and gets no customer data', '
 });
 
 journey(
-  'an applicant who opens a link stays at the current step of the application',
+  'an applicant who opens a link returns to the current step of the application afterwards',
   'gita',
   async (page) => {
     await enterPin(page);

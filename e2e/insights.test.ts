@@ -50,7 +50,7 @@ journey('a budget that is set on the first visit includes later purchases', 'tar
 });
 
 journey(
-  'in the spending analysis, a swipe switches between card and UPI, and grouping the transactions sends no requests',
+  'in the spending analysis, the customer can swipe between card and UPI transactions',
   'asha',
   async (page) => {
     await signIn(page);

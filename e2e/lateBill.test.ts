@@ -71,7 +71,7 @@ journey(
 );
 
 journey(
-  'a repayment plan that is reported to the credit bureaus must be confirmed twice',
+  'a customer with a late bill must confirm a repayment plan twice if the plan is reported to the credit bureaus',
   'prakash',
   async (page) => {
     await openOffer(page, 'Pay in parts', 'Proceed');
@@ -88,7 +88,7 @@ journey(
 );
 
 journey(
-  'a late bill is converted to the selected EMIs after the first payment has arrived',
+  'a customer with a late bill makes a down payment, and the bill is converted to the selected EMI plan',
   'kunal',
   async (page) => {
     await openOffer(page, 'Convert your bill to EMIs', 'See EMI plans');

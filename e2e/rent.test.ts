@@ -22,7 +22,7 @@ async function restartApp(page: Page): Promise<void> {
 }
 
 journey(
-  'a customer adds the first landlord and gets the first rent receipt, with a restart after each step',
+  'a customer adds the first landlord and gets a rent receipt, even if the app restarts after each step',
   'vikram',
   async (page) => {
     await openRent(page);

@@ -13,7 +13,7 @@ async function openBill(page: Page): Promise<void> {
 }
 
 journey(
-  'a bill is paid only once, even if the customer presses repeatedly or comes back early',
+  'a bill is paid only once, even if the customer double-taps the pay button and leaves the page',
   'asha',
   async (page) => {
     await openBill(page);

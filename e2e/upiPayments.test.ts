@@ -16,7 +16,7 @@ const chooseOnPage = (page: Page, choice: string) =>
   page.getByRole('button', { name: choice, exact: true }).click();
 
 journey(
-  'if several payment links arrive, each press pays once and pays the payee on the screen',
+  'if a second payment link arrives, the app pays the payee on the screen, and only once',
   'asha',
   async (page) => {
     await signIn(page);
