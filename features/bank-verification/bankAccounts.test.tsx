@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('a UPI ID is only verified after the customer has confirmed the name of its owner', async () => {
+test('a UPI ID is verified only after the customer has confirmed the name of its owner', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('if the response is lost after the customer has chosen a bank account for refunds, only this account is selected', async () => {
+test('if the response to choosing a bank account for refunds is lost, the chosen account is still selected', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');

@@ -43,7 +43,7 @@ test('the gift card category "All" comes first, and a category that lacks one of
   expect(others).toEqual([]);
 });
 
-test('the list of store products doesn’t load a page twice, and ignores a response that arrives after a reset', async () => {
+test('the list of store products doesn’t load a page twice', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });

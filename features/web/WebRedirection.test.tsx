@@ -50,7 +50,7 @@ test('when the customer pays on a merchant’s web page, the app shows an error 
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('opening another page hides the card details above a merchant’s web page, even if a response arrives later', async () => {
+test('if the customer opens another page, the card details above a merchant’s web page are hidden', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];

@@ -47,7 +47,7 @@ describe('balances of shared accounts', () => {
   );
 });
 
-test('the bar about pending bank accounts disappears after the bank has responded, even on a slow connection', async () => {
+test('the message that bank account details are being fetched disappears when the accounts appear', async () => {
   await signInAs('manju');
   await trackStatus.ensureData();
   renderScreen(AccountList, { showPendingBar: true }, others);

@@ -31,7 +31,7 @@ afterEach(() => useConsentFlow.getState().end());
 
 const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
 
-test('the customer only shares accounts that are selected on the consent page', async () => {
+test('the app shares only the bank accounts that the customer has selected on the consent page', async () => {
   await open([account('0000'), first, second, followed]);
   const ticks = await screen.findAllByRole('checkbox', { checked: true });
   expect(ticks).toHaveLength(2);

@@ -31,7 +31,7 @@ describe('credit bureau OTP', () => {
     press('Continue');
   };
 
-  test('after a wrong OTP for the credit bureau, the applicant can enter the right one, and both requests contain the bureau’s ids', async () => {
+  test('an applicant who enters a wrong OTP for the credit bureau can correct it', async () => {
     await open();
     enter('12345');
     expect(show).toHaveBeenCalledWith('Please enter otp', 'long');
@@ -107,7 +107,7 @@ describe('another mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your alternate mobile number');
 
-  test('the applicant can type another mobile number for the credit bureau, but not the registered number', async () => {
+  test('the alternative mobile number for the credit bureau can’t be the registered number', async () => {
     await signInAs('varun');
     GLOBAL_DATA.mobileNumber = '9876500421';
     phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];

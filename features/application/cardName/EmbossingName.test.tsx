@@ -34,7 +34,7 @@ const confirm = (firstName: string) => {
   press('Confirm');
 };
 
-test('the confirmed name is printed on the card', async () => {
+test('the name that the applicant has confirmed is printed on the card', async () => {
   await open();
   confirm(' suhana ');
   await waitFor(() =>

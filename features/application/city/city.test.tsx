@@ -71,7 +71,7 @@ test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])
   },
 );
 
-test('if the location permission is denied, it is requested again. If it is blocked, the phone’s settings open', async () => {
+test('if the location permission is blocked, pressing "Grant Permission" opens the phone’s settings', async () => {
   phone.permissionAnswer = 'denied';
   await open();
   await screen.findByText('We need location access to confirm your delivery address.');

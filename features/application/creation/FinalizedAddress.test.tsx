@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the backend refuses a repeated request to create a card, the applicant isn’t locked out', async () => {
+test('if the card already exists, a refused second request to create the card doesn’t lock the applicant out of the app', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

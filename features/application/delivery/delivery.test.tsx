@@ -36,7 +36,7 @@ describe('list of delivery addresses', () => {
     expect(delivered()).toEqual([{ address: expect.objectContaining({ id: 3, state: 'MH' }) }]);
   });
 
-  test('the list of delivery addresses clears the selection when the applicant returns from another page', async () => {
+  test('when the applicant returns to the list of delivery addresses, no address is selected', async () => {
     await signIn('suhana', true);
     const page = renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);

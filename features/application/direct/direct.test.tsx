@@ -169,7 +169,7 @@ describe('sending the application', () => {
     screen.getByText('CibilOtp');
   });
 
-  test('the app waits up to two minutes for the response to the application', async () => {
+  test('the app waits up to two minutes for the response to a card application', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });

@@ -50,7 +50,7 @@ test('the camera takes no picture before it is ready, and the picture of a PAN c
   await waitFor(() => expect(mockResize).toHaveBeenCalledWith({ width: 500, height: 667 }));
 });
 
-test('after the customer returns to the app, an iPhone takes no picture until the camera has restarted', async () => {
+test('when the customer returns to the app on an iPhone, the camera must restart before it can take a picture', async () => {
   os.name = 'ios';
   renderScreen(DocumentScan);
   await screen.findByRole('button', { name: 'Take picture' });

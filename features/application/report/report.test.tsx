@@ -129,7 +129,7 @@ describe('address from lists', () => {
     });
   });
 
-  test('if there is no list of localities, the applicant types the locality, which is accepted when its field loses the focus', async () => {
+  test('if there is no list of localities to choose from, the applicant can type the locality', async () => {
     await open('560001');
     const locality = await screen.findByLabelText('Locality');
     fireEvent(locality, 'blur');

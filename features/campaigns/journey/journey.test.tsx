@@ -46,7 +46,7 @@ test('if the backend refuses the answer to a question of a campaign, the custome
   await screen.findByText('1/3');
 });
 
-test('the first visit to a journey campaign is stored, unless the campaign couldn’t be loaded', async () => {
+test('a campaign counts as visited only if it could be loaded', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });

@@ -181,7 +181,7 @@ test('if the customer leaves the offer for a new credit limit after accepting it
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('while the offer of a new credit limit is loading, the back key closes the page without opening the survey', async () => {
+test('while the offer of a new credit limit is loading, the customer can leave the page without a survey', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);

@@ -35,7 +35,7 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
   expect(value ?? uiState).toBe(shown);
 });
 
-test('the "Manage" grid only contains features that are available to the customer', () => {
+test('the "Manage" grid contains only the features that are available to the customer', () => {
   const listed = () => MANAGE_LIST(jest.fn(), { navigate: jest.fn() }).map(({ id }) => id);
   FEATURES_CONFIG_DATA.featuresConfig[0] = null;
   expect(listed()).not.toContain('EMI');

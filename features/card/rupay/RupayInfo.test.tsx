@@ -18,7 +18,7 @@ test.each([
   },
 );
 
-test('if the activation of a RuPay card is confirmed late, the page still shows that the card is active', async () => {
+test('a RuPay card is shown as active even if the backend confirms the activation late', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

@@ -102,7 +102,7 @@ test('the page of a declined payment ignores late responses for the previous dec
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('saving the controls on the page of a declined payment doesn’t undo a change from another page', async () => {
+test('if a card control is changed on another page, the page of a declined payment abroad shows the new value', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });

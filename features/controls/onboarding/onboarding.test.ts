@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if a new card has no card controls to set up, the app stores this and doesn’t ask the backend again', async () => {
+test('if a new card has no card controls to set up, the app requests the controls only once', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });

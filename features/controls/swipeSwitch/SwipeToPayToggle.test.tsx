@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the button "Deactivate" switches Swipe to Pay off, even if another page has changed the switch since the sheet opened', async () => {
+test('pressing "Deactivate" keeps Swipe to Pay off if another page has already switched it off', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));

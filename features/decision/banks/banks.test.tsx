@@ -44,7 +44,7 @@ test('if the selected bank withdraws its card offer immediately, a page explains
   await screen.findByText('EmptyScreen');
 });
 
-test('if the selected bank has withdrawn its card offer, a notice appears once, above the shorter list of offers', async () => {
+test('if a bank has withdrawn the card offer that the applicant selected, the list of offers says so only once', async () => {
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });

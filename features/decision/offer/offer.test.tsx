@@ -48,7 +48,7 @@ test.each<[string, unknown[], boolean, boolean, object | null]>([
   expect(GLOBAL_DATA.isInFlow).toBe(false);
 });
 
-test('the card offer is shown before the brand offers are loaded, and even if they can’t be loaded', async () => {
+test('the card offer is shown even if the offers of popular brands can’t be loaded', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.eligible = false;
   mockNextResponse({ key: 'offers', status: 500, delayMs: 50 });

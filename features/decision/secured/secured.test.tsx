@@ -47,7 +47,7 @@ describe('before the bank’s website opens', () => {
     },
   );
 
-  test('if the bank’s website would only get the approximate location, the app explains how to allow the precise location', async () => {
+  test('if the app can only get the approximate location, it explains how to allow the precise location', async () => {
     phone.permissions.LOCATION = 'limited';
     start();
     await screen.findByText('In your phone’s settings, turn on ‘Use precise location’ for Quorvel');

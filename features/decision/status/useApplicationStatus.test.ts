@@ -141,7 +141,7 @@ describe('retry of a credit report', () => {
     expect(page().isLoading).toBe(false);
   }
 
-  test('requesting a credit report again counts as a retry, and the bank’s decision is fetched immediately', async () => {
+  test('if the applicant requests a credit report again, the app counts the retry and fetches the bank’s decision immediately', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>

@@ -12,7 +12,7 @@ const gifts = [
   { name: 'Nobody can buy this one' },
 ];
 
-test('the buttons below a store’s gift cards belong to the visible gift card', async () => {
+test('the buttons below a store’s gift cards apply to the gift card that is visible', async () => {
   await signInAs('asha');
   renderScreen(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
   fireEvent.press(await screen.findByRole('button', { name: 'How To Redeem' }));

@@ -127,7 +127,7 @@ describe('family invitation', () => {
   });
 });
 
-test('a family member’s limit can’t exceed the customer’s own limit, and changing the limit resets the card to plastic', async () => {
+test('the monthly limit of a new family member can’t exceed the customer’s own limit', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   renderScreen(AssignLimit, undefined, pages);
   await press('Change the monthly limit of ₹ 1,50,000');

@@ -53,7 +53,7 @@ describe('page of a family member with an add-on card', () => {
     );
   });
 
-  test('if the customer presses two switches on a family member’s page at once, both changes are saved, even if a response is lost', async () => {
+  test('if the customer changes two card controls of a family member at once, both changes are saved', async () => {
     open(neel());
     await screen.findByRole('switch', { name: 'Contactless Payments' });
     mockNextResponse({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });

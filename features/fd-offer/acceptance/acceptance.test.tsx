@@ -89,7 +89,7 @@ describe('errors of the card offer', () => {
   });
 });
 
-test('after the fixed deposit is confirmed, the back button of the page with the credit limit opens the page to choose another deposit', async () => {
+test('after confirming a fixed deposit, the applicant can go back and choose another deposit', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);

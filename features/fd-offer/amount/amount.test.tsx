@@ -74,7 +74,7 @@ describe('choosing a deposit', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page to choose a fixed deposit uses the credit limit of the previous page if the deposit amount is the same', async () => {
+  test('the page to choose a fixed deposit doesn’t reuse the previous page’s credit limit for a different deposit amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -99,7 +99,7 @@ describe('choosing a deposit', () => {
 });
 
 describe('changing the proposed deposit', () => {
-  test('after the applicant has confirmed another fixed deposit, the backend’s credit limit replaces the preview', async () => {
+  test('after the applicant has confirmed another fixed deposit, the backend’s credit limit replaces the estimated limit', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
@@ -161,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('the slider for the fixed deposit shows an estimated credit limit, but the offer then contains the backend’s limit', async () => {
+test('after the applicant has confirmed a fixed deposit, the backend’s credit limit replaces the estimate shown with the slider', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));

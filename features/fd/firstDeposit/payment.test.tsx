@@ -92,7 +92,7 @@ test('while the result of an FD payment is unknown, the app asks before another 
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('after closing the checkout without paying, the customer can pay for the FD', async () => {
+test('a customer who closes the checkout for an FD without paying can still pay afterwards', async () => {
   await openPayment();
   pay('Back');
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
@@ -140,7 +140,7 @@ test('an FD payment that succeeded in the background isn’t made again', async 
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('an FD payment isn’t repeated if the bank confirms it while the app asks about paying again', async () => {
+test('if the bank confirms an FD payment while the app asks about paying again, the customer doesn’t pay twice', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));

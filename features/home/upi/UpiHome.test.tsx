@@ -22,7 +22,7 @@ async function openHomeOf(name: string) {
   await act(() => useExploreDashboard.getState().getDashboardButtons());
 }
 
-test('the UPI home page requests only one session token to show the UPI ID and the UPI actions', async () => {
+test('the UPI home page requests only one session token', async () => {
   await openHomeOf('asha');
   await screen.findByText('asha@qv');
   await screen.findByRole('button', { name: 'Requests, new' });

@@ -47,7 +47,7 @@ test('a late response without the filter doesn’t change the filtered UPI histo
   expect(store().transactionFilter).toBe(transactionFilter);
 });
 
-test('the UPI history is refetched after a payment, but not otherwise', async () => {
+test('the UPI history is refetched only after a payment', async () => {
   await store().getTransactionList();
   store().renewAfterPayment();
   expect(store().uiState).toBe('CONTENT');

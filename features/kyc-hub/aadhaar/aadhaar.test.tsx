@@ -106,7 +106,7 @@ test('the countdown for a new Aadhaar OTP continues while the applicant uses oth
   expect(resend()).toBeDisabled();
 });
 
-test('Aadhaar verification by OTP: if another page is open when the response arrives, the next page opens after the applicant returns', async () => {
+test('if the Aadhaar OTP is accepted while another page is open, the KYC continues when the applicant returns', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');

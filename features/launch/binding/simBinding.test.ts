@@ -216,7 +216,7 @@ test('if the customer enters an invalid mobile number, the app shows an error an
   expect(requests()).toEqual([]);
 });
 
-test('leaving the app while it sends the SMS ends the SIM verification', async () => {
+test('if the customer leaves the app while it sends the verification SMS, the SIM verification ends', async () => {
   await bind({ seconds: 4 });
   changeAppState('background');
   await pass(5);
@@ -252,7 +252,7 @@ test('after closing the dialog for choosing a SIM card, the customer can start t
   expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
-test('if the customer leaves the mobile number page during a SIM verification, the page is empty on the next visit', async () => {
+test('if the customer leaves the mobile number page during the SIM verification, the entered number is cleared', async () => {
   const form = useMobileNumber.getState;
   form().handleChange(KAVYA);
   form().submitMobileNumber();
@@ -280,7 +280,7 @@ test('entering another mobile number on the login page doesn’t change the stor
   expect(await kept()).toEqual(before);
 });
 
-test('after a second mobile number is entered, analytics events don’t use the first customer’s profile', async () => {
+test('after another mobile number is entered on the phone, analytics events no longer contain the first customer’s id', async () => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
   /** Returns the customer id that each analytics service adds to its next event. */
   const reportedAs = () => {

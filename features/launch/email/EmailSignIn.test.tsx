@@ -74,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('login with Apple first explains how to share a hidden email ID, and accepts the hidden email ID at the second attempt', async () => {
+  test('if a customer hides the email ID in the login with Apple, the app accepts the login only at the second attempt', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');

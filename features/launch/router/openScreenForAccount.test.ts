@@ -108,7 +108,7 @@ test.each([
   },
 );
 
-test('an unsecured card offer that the customer has accepted isn’t shown again', async () => {
+test('after the applicant has accepted an unsecured card offer, the next step opens instead of the offer', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = false;
   expect(await destination()).toEqual(['PersonalizedCardScreenOne']);
@@ -305,7 +305,7 @@ test('if a KYC problem restricts the account, a dialog explains it and links to 
   });
 });
 
-test('a referral is sent after each login until the backend accepts it', async () => {
+test('if the backend doesn’t accept the customer’s referral code, the app sends the code again after the next login', async () => {
   await signInAs('kavya');
   await keyValueStore.set('referralObject', '{"referralCode":"ASHA10"}');
   mockNextResponse({ key: 'referralUser', status: 500 });

@@ -117,7 +117,7 @@ test('the customer can log in again after reinstalling the app on an iPhone', as
   expect(await keyValueStore.get('custNo')).toBe('c-100');
 });
 
-test('if no customer number is stored on the phone, a refused PIN opens the mobile number page', async () => {
+test('if no customer number is stored on the phone, a login with the app PIN opens the mobile number page', async () => {
   const tryPin = await phoneFor('asha');
   await keyValueStore.remove('custNo');
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
@@ -133,7 +133,7 @@ test('if the phone’s storage is full, no login request is sent', async () => {
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
-test('if the phone couldn’t store the login token, the next login still works and stores its token', async () => {
+test('if the phone couldn’t store the login token, the customer can still log in the next time', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString');
   write.mockResolvedValueOnce().mockRejectedValueOnce(new Error('No space left'));

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await fillPhone(phoneOf(personNamed('asha')));
 });
 
-test('the launch screen ends the session, reads the ids of the phone and opens the page for the PIN', async () => {
+test('the launch screen ends the previous session and opens the page to enter the app PIN', async () => {
   authSession.sessionId = 'old';
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));

@@ -229,7 +229,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('if the customer presses "Wait" in the warning about an unconfirmed loan, the result page opens when that loan is paid out', async () => {
+  test('a customer who waits for an unconfirmed loan instead of applying again sees the result when the loan is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');

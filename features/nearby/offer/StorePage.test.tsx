@@ -23,7 +23,7 @@ async function open(person = 'asha', storeUuid = 'cafe-1') {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
-test('a customer who is too far away from a store can activate its offer after going to the store', async () => {
+test('the customer can activate a store’s offer only in the store', async () => {
   await open();
   phone.place = placeOf('books-1');
   await press('Activate Offer');

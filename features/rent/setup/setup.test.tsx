@@ -105,7 +105,7 @@ test('the landlord’s phone number is accepted with a country code', async () =
   screen.getByText('Please enter valid mobile number');
 });
 
-test('a phone number selected from the contacts appears in the form of the current landlord', async () => {
+test('a phone number that the customer selects from the contacts appears in the form for the landlord’s details', async () => {
   const { navigation } = await signInAs('asha').then(() =>
     renderScreen(LandlordDetails, { id: 'l-2' }, steps),
   );

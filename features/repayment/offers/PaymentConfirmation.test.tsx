@@ -73,7 +73,7 @@ test('if no amount is due for an EMI plan, its page asks for no payment, even af
   await screen.findByText('Thank you for making this payment successfully');
 });
 
-test('the page of an EMI plan says that the offer has ended if the whole bill is paid', async () => {
+test('if the whole bill is paid, the page for converting the bill to EMIs says that the offer has ended', async () => {
   const sohail = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -84,7 +84,7 @@ test('the page of an EMI plan says that the offer has ended if the whole bill is
   screen.getByText('Your bill is paid.');
 });
 
-test('after a declined down payment, the customer can pay again, and the purchase is converted into EMIs', async () => {
+test('if a down payment is declined, the customer can pay again and convert the purchase to EMIs', async () => {
   await signInAs('ritu');
   const [purchase] = (await eligibleTransactions.fetch()).list;
   const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };
@@ -99,7 +99,7 @@ test('after a declined down payment, the customer can pay again, and the purchas
   ]);
 });
 
-test('after the backend has refused an EMI conversion, the customer can try again without another down payment', async () => {
+test('if the backend refuses an EMI conversion, the customer can try again without a second down payment', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

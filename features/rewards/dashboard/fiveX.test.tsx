@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if last month’s 5X points can’t be loaded, the rewards tab shows an error instead of "missed earning 5x bonus"', async () => {
+test('if last month’s 5X reward points can’t be loaded, the rewards tab doesn’t claim that the customer missed the bonus', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));

@@ -26,7 +26,7 @@ test.each([
     ).toBe(pages);
   },
 );
-test('the offer pages start at the last offer with the selected id, and the id "7" doesn’t match the number 7', () => {
+test('the pages with reward offers start at the offer that the customer has selected', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',

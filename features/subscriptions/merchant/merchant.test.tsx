@@ -64,7 +64,7 @@ describe('subscription merchants from the backend', () => {
   });
 });
 
-test('the list of subscription merchants is loaded again at each visit and ignores late responses', async () => {
+test('the list of merchants with subscriptions is loaded again each time the customer opens it', async () => {
   await signInAs('asha');
   const { navigation } = renderScreen(AllSubscriptions);
   await screen.findByText('Music Box');

@@ -133,7 +133,7 @@ test('when the time limit of the support chat is reached, the chat session ends 
   expect(endSession).toHaveBeenCalledTimes(1);
 });
 
-test('when the time limit of the support chat is reached, pages opened from the chat stay open', async () => {
+test('if the support chat ends because of its time limit, a page that was opened from the chat stays open', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
   mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });

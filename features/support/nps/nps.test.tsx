@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('the thank-you message of the satisfaction survey doesn’t open the home page if the customer has already left the message', async () => {
+test('the thank-you message of the satisfaction survey doesn’t open the home page while another page is open', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

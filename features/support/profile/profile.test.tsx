@@ -35,7 +35,7 @@ test('logging out deletes the customer’s data on the phone, but only after the
   expect([authSession.sessionId, GLOBAL_DATA.firstName]).toEqual([null, '']);
 });
 
-test('the button "Delete account" opens the page that explains the steps, and fetches the support tickets once', async () => {
+test('the button "Delete account" opens the page that explains how to delete the account', async () => {
   await signInAs('asha');
   open();
   await press('Delete account');

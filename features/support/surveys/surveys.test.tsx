@@ -156,7 +156,7 @@ describe('survey', () => {
     });
   });
 
-  test('in a survey, an option without an id can’t be selected, and answers to questions of an unknown type aren’t sent', async () => {
+  test('a survey option without an id can’t be selected', async () => {
     const choices = [
       { choiceUUId: 'a', type: 'SINGLE_SELECT_RADIO', selections: [{ displayText: 'Nameless' }] },
       { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },

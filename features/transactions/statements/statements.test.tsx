@@ -164,7 +164,7 @@ test('a PDF statement of the customer’s previous card is requested with that c
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
-test('a customer who never had another card sees an empty page if a link opens the statements of the previous card', async () => {
+test('if a link opens the statements of the previous card, a customer who never had another card sees an empty page', async () => {
   await signInAs('asha');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');

@@ -52,7 +52,7 @@ test('a deleted trip disappears from the lists of trips before these lists are f
   expect(topTrip.getData()).toBeUndefined();
 });
 
-test('a trip that starts today can be deleted, and the customer gets an error if the backend refuses the deletion', async () => {
+test('a trip that starts today can be deleted', async () => {
   await openTripTo('TH', 0);
   mockNextResponse({ key: 'getTripsData', status: 403 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));

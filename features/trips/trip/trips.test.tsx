@@ -82,7 +82,7 @@ test('the travel planner also shows a trip that has no destination and an invali
   expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
 });
 
-test('"My Trips" shows the dialog about a new trip once, and asks for the notification permission afterwards', async () => {
+test('after a customer has created a trip, "My Trips" shows the "Bon Voyage!" dialog only once', async () => {
   await signInAs('asha');
   os.name = 'android';
   phone.release = '13';

@@ -88,7 +88,7 @@ test('collect requests that can’t be loaded show an error, not an empty list',
   await screen.findByText('You have no payment requests');
 });
 
-test('opening the list of collect requests closes the PIN sheet of another payment', async () => {
+test('opening the page with collect requests closes the sheet that sets a UPI PIN', async () => {
   const account = { referenceId: 'r1', supportedFeatures: { aadhaar: 'true' } };
   const asked = usePinSetModal.getState().startProcess({ account, uiData: { accountType: 'OTHER' } });
   await open('TRANSACTION');

@@ -144,7 +144,7 @@ test.each([
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('the home page of the older UPI service replaces its sample entries with the backend’s data, unless the data can’t be loaded', async () => {
+test('if the recent merchants can’t be loaded, the home page of the older UPI service keeps its sample merchants', async () => {
   mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();

@@ -5,7 +5,7 @@ import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { usePayeeCheck } from './usePayeeCheck';
 
-test('if the customer scans a second QR code, the payee of the first code is ignored', async () => {
+test('if the customer scans a second QR code, the UPI payment goes to the payee of the second code', async () => {
   await signInAs('gulab');
   const navigate = jest.fn();
   let scan: ReturnType<typeof usePayeeCheck>['check'] = async () => {};

@@ -49,7 +49,7 @@ function enterCard() {
 describe('SIM verification for UPI', () => {
   const other = { subscriptionId: 2, carrierName: 'Bharat Mobile', number: '9000000002' };
 
-  test('the SIM verification for UPI only accepts the SIM with the registered number', async () => {
+  test('the SIM verification for UPI accepts only the SIM with the registered number', async () => {
     const person = await signIn('vikram', 'FRESH');
     phone.sims.push(other);
     await sim().startVerification();
@@ -180,7 +180,7 @@ describe('linking a bank account to UPI', () => {
     expect(requests('upiSetPin')).toEqual([]);
   });
 
-  test('if the customer closes the PIN page during the UPI setup, the entered card details and the UPI ID stay', async () => {
+  test('if the customer closes the PIN page during the UPI setup, the entered card details aren’t lost', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();

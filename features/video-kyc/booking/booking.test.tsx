@@ -72,7 +72,7 @@ describe('booking a KYC video call', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('a KYC video call is booked for the confirmed time, even if the wheel picker still turns during the request', async () => {
+  test('turning the time picker while a KYC video call is being booked doesn’t change the booked time', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');

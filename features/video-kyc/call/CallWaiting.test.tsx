@@ -104,7 +104,7 @@ const end = (place: string) =>
     } as never),
   );
 
-test('when the applicant returns from another page, a running video call continues, but after an ended call the start page opens', async () => {
+test('a KYC video call continues if the applicant opens another page and returns', async () => {
   const { navigation } = await open();
   await pass(3);
   act(() => navigation.push('CallSchedule'));

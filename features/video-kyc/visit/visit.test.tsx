@@ -32,7 +32,7 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 afterEach(() => jest.useRealTimers());
 
 describe('documents for an agent’s visit', () => {
-  test('each time the applicant chooses a document for an agent’s visit, the app asks if the applicant lives at the address on the document', async () => {
+  test('if the applicant chooses another document for the agent’s visit, the app asks again whether the document’s address is current', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -146,7 +146,7 @@ describe('address of an agent’s visit', () => {
     await screen.findByText('Please enter your house number or building name');
   });
 
-  test('a new address for an agent’s visit is saved before it is chosen for the visit', async () => {
+  test('the agent visits the applicant at the new address that the applicant has entered', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
@@ -188,7 +188,7 @@ describe('address of an agent’s visit', () => {
 });
 
 describe('day and time of an agent’s visit', () => {
-  test('if the day has changed while the app was in the background, the applicant must choose a new day for the agent’s visit', async () => {
+  test('if the app stays in the background overnight, the applicant must choose a new day for the agent’s visit', async () => {
     jest.useFakeTimers({
       now: new Date(2026, 11, 30, 22),
       doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'],
@@ -246,7 +246,7 @@ describe('day and time of an agent’s visit', () => {
     expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
-  test('the back button does nothing while an agent’s visit is being booked, and the new time of the visit replaces the old one', async () => {
+  test('pressing the back button while an agent’s visit is being booked doesn’t stop the booking', async () => {
     await signInAs('devika');
     await VkycAppointmentState.fetch();
     const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
@@ -321,7 +321,7 @@ describe('tracker of an agent’s visit', () => {
     },
   );
 
-  test('the tracker of an agent’s visit lets the applicant reschedule, and warns that the booked visit will be cancelled', async () => {
+  test('if the applicant reschedules an agent’s visit, the app warns that the booked visit will be cancelled', async () => {
     await signInAs('devika');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');

@@ -45,7 +45,7 @@ test('if the session has expired, the customer enters the app PIN before they sw
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
-test('the approval sheet announces to screen readers only once that the purchase details are loading', async () => {
+test('screen readers announce only once that the details of a purchase to approve are loading', async () => {
   os.name = 'ios';
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
@@ -77,7 +77,7 @@ test('the biometric prompt to approve a purchase waits until the app is in the f
   await see('Swipe to approve');
 });
 
-test('if the session has expired and the customer has neither a PIN nor biometrics, the approval sheet closes and the login page opens', async () => {
+test('if the session has expired, a customer without an app PIN or biometrics must log in again to approve a purchase', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   act(() => useSwipeToPay.getState().clean());
@@ -88,7 +88,7 @@ test('if the session has expired and the customer has neither a PIN nor biometri
   expect(useSwipeToPay.getState().isVisible).toBe(false);
 });
 
-test('the approval sheet for a purchase closes if the dialog about the expired session is already open', async () => {
+test('if the dialog about the expired session opens, the sheet to approve a purchase closes', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   render(<SessionExpiryHost />);

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('after the customer has confirmed a declined purchase, a late error of the status request doesn’t close the page', async () => {
+test('after the customer has confirmed a declined purchase, the thank-you message stays even if the purchase’s status can’t be loaded', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');

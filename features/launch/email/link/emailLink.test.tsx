@@ -19,7 +19,7 @@ test('the countdown for a new login link runs from 30 to 0 and calls `onTimeEnd`
   jest.useRealTimers();
 });
 
-test('the customer can send the login link once more, then the support dialog opens', async () => {
+test('the email with the login link can be sent again only once, then a dialog offers customer support', async () => {
   const signIn = new EmailSignInFlow({ navigate() {}, whenFocused() {} }, '9876500003');
   signIn.change({ showEmailLinkSentModal: true });
   await resendLink(signIn);
