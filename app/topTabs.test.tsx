@@ -85,7 +85,7 @@ beforeEach(async () => {
   await act(async () => service.setTopLevelNavigator(container));
 });
 
-test('a top tab can be opened by its route name, and the other top tabs aren’t mounted until the customer sees them', async () => {
+test('a top tab is mounted only after the customer has opened it', async () => {
   await open('NewRewards');
   expect(route()).toBe('NewRewards');
   expect(built).toEqual(['home', 'points']);
@@ -96,7 +96,7 @@ test('a top tab can be opened by its route name, and the other top tabs aren’t
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('a top tab stays selected while another page is open above it, but opening another main tab selects the first top tab', async () => {
+test('a top tab stays selected until the customer opens another main tab', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();

@@ -16,7 +16,7 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
   },
 );
 
-test('the timeout of a request has no effect after the response was read', async () => {
+test('a request can’t time out after its response was read', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
   const answer = await fetchWithTimeout('https://quorvel.example', {}, 20);
   expect(await answer.text()).toBe('"done"');

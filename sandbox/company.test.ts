@@ -235,7 +235,7 @@ test('UPI payments with the RuPay card increase the amount owed on the card and 
   expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
 });
 
-test('an activated plastic card can pay in stores, even if its usage controls were opened before the activation', async () => {
+test('a plastic card can pay in stores only after its activation', async () => {
   const headers = await sessionOf('imran');
   const imran = personNamed('imran');
   const [card] = imran.cards;

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('the settings check accepts sandbox builds, and release builds with their own settings', () => {
+test('sandbox builds and release builds with their own settings pass the settings check', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

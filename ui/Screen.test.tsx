@@ -133,7 +133,7 @@ test('the back key doesn’t close a full-screen loader', () => {
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
 });
 
-test('a loading `ScreenWithHeader` only shows the loader and the back button', () => {
+test('a loading `ScreenWithHeader` shows only the loader and the back button', () => {
   renderScreen(() => (
     <ScreenWithHeader
       navigation={useNavigation()}

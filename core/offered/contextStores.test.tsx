@@ -36,7 +36,7 @@ test('components that use a context store get the new state and new actions afte
   expect(screen.getByText('4')).toBeTruthy();
 });
 
-test('`changeState` of a context store merges changes into the state, or into one object of the state', () => {
+test('`changeState` of a context store changes only the given values', () => {
   const state = () => ({ filter: { from: 'May', to: 'June' }, count: 1 });
   const before = state();
   expect(changeState(before, { stateToChange: { count: 2 } })).toEqual({ ...state(), count: 2 });

@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('before a payment of another amount, the app warns about a pending payment, but not about a successful one', async () => {
+test('if an earlier payment had another amount, the app asks about paying again only while the earlier payment is pending', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -279,7 +279,7 @@ test.each<[string, () => Promise<never>]>([
   },
 );
 
-test('if the visible page shows the result of a pending payment, no toast appears', async () => {
+test('if the open page already shows the result of a pending payment, no toast appears', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

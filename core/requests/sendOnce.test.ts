@@ -62,7 +62,7 @@ test.each<[string, number, string[], object, string[]]>([
   },
 );
 
-test('if the customer leaves the page before `sendOnce` returns, a toast shows that the change was made', async () => {
+test('if the customer leaves the page while `sendOnce` is sending a change, a toast shows that the change was made', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
@@ -107,7 +107,7 @@ test('if a change was made but its response got lost, the next call of `sendOnce
   expect(ended).toEqual(['late']);
 });
 
-test('`sendOnce` sends a change with `isRepeatable` again when the customer knows the result of the earlier change', async () => {
+test('`sendOnce` sends a change with `isRepeatable` again after the customer has seen the result of the earlier change', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });

@@ -18,7 +18,7 @@ test.each([
   expect(before).toEqual(state());
 });
 
-test('`multiChangeState` stores a copy of an object whose key is missing in the state', () => {
+test('`multiChangeState` copies an object before adding it to the state', () => {
   const details = { city: 'Pune' };
   const changed = multiChangeState<{ details?: { city: string } }>({}, { details });
   expect(changed).toEqual({ details });

@@ -90,7 +90,7 @@ test('the statement only lists purchases that were paid by card', () => {
   expect(who.rewards.used.map(({ displayText }) => displayText)).toEqual(['Paid with points']);
 });
 
-test('the main card holder owes the purchases of an add-on card, and both card holders see these purchases', () => {
+test('purchases with an add-on card are added to the main card holder’s bill', () => {
   const [holder, member] = [spender(), person({ firstName: 'Neel', cardHolderToken: 'ch-17' })];
   shareAccount(member, { holder, member: familyMember({ firstName: 'Neel', monthlyLimit: 10000 }) });
   book(member, shop);

@@ -42,7 +42,7 @@ test('the credit bureau’s question isn’t shown after it has expired, even if
   expect(openQuestion()).toBeUndefined();
 });
 
-test('each retry of the credit report is counted once, and not before the credit bureau’s question is answered', async () => {
+test('a new request for a credit report counts as a retry only after the applicant has answered the credit bureau’s question', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('after the next login, the application forms contain the entered values again, except those that were sent', async () => {
+test('after the next login, the card application still contains the details that the applicant has entered but not sent', async () => {
   other.markSent();
   expect(other.get()).toEqual({ name: 'Meera' });
   await signInAgain('c-1');

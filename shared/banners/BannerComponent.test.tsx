@@ -40,7 +40,7 @@ test.each([
   },
 );
 
-test('each page shows only its own campaign banners, and pressing a banner opens its campaign', async () => {
+test('each page shows only its own campaign banners', async () => {
   answer(
     null,
     { campaign: { uid: 'U0' } },

@@ -89,7 +89,7 @@ test('card controls are also parsed if the backend sends their flags as strings'
   expect(CardControls.familyAuthControlValidator(answer).ecomLockedByParent).toBe(true);
 });
 
-test('international use only counts as locked if every payment channel is locked', () => {
+test('international use of a card counts as locked only if every payment channel is locked', () => {
   const international = {
     ecomLockedByParent: true,
     contactlessLockedByParent: true,

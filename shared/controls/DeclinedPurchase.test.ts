@@ -11,7 +11,7 @@ const declined = {
 };
 const notice = (fields: object) => ({ data: { additionalParams: JSON.stringify(fields) } });
 
-test('if the notification of a declined purchase is tapped before the login, its page opens once, after the login', async () => {
+test('if a notification about a declined purchase is tapped before the login, the purchase opens after the login', async () => {
   const navigation = { navigate: jest.fn() };
   DeclinedPurchase.storeNotificationData(notice({ ...declined, cardNetwork: undefined }));
   DeclinedPurchase.storeNotificationData(notice({ ...declined, declineReason: 'DOM_OTHER' }));

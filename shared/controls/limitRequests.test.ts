@@ -3,7 +3,7 @@ import { ControlsApiService } from './ControlsApiService';
 import { getLimits, setLimits } from './limitRequests';
 import { limitChangesOf } from './limits';
 
-test('card limits without an amount aren’t sent, and a single invalid amount prevents the whole change', () => {
+test('if the customer enters one invalid card limit, no card limits are changed', () => {
   const pos = 'transactionLimits.domesticTransactionLimits.posLimit';
   const both = (amount: string) => [
     { updatePath: 'amountLimit', amount: '2,500.5' },

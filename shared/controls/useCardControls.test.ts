@@ -31,7 +31,7 @@ beforeEach(async () => {
   store().setSelectedCardNetwork('VISA');
 });
 
-test('a change of a card control applies to the card named in the confirmation sheet, even if the customer has selected another card since', async () => {
+test('if the customer selects another card while a card control is being changed, the change still applies to the first card', async () => {
   await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
@@ -194,7 +194,7 @@ test('the request to unlock a card isn’t repeated automatically after a connec
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('if the customer closes the sheet while a card is being locked and the lock fails, a toast says that the card isn’t locked', async () => {
+test('if the customer closes the sheet while a card is being locked, a toast reports if the lock fails', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
@@ -203,7 +203,7 @@ test('if the customer closes the sheet while a card is being locked and the lock
   expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('the confirmation sheet for a card lock closes without a result if the app can’t find out whether the card was locked', async () => {
+test('if the app can’t find out whether a card was locked, the confirmation sheet closes without a result', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -300,7 +300,7 @@ test('after a card was locked, a late response with the old list of cards doesn�
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('a saved card limit is shown even if the response to the change was lost', async () => {
+test('if the response to a changed card limit is lost, the app still shows the new limit', async () => {
   await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount('45000');

@@ -30,7 +30,7 @@ test('a card offer without a deposit opens the page `DirectOfferScreen`', async 
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('the first page of an offer with a fixed deposit depends on whether the deposit amount is already confirmed', async () => {
+test('if the amount of the fixed deposit isn’t confirmed yet, the applicant first sees why the card needs a fixed deposit', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');

@@ -39,7 +39,7 @@ test.each([
   expect(getTenure(tenure)).toBe(text);
 });
 
-test('customers get a metal card for a large deposit, or with the metal card offer', () => {
+test('customers get a metal card if their fixed deposit is at least ₹50,000', () => {
   expect([49_999, 50_000].map((amount) => getMetalStatus({ amount }))).toEqual([false, true]);
   GLOBAL_DATA.shortCode = 'MC';
   expect(getMetalStatus()).toBe(true);

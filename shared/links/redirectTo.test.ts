@@ -166,7 +166,7 @@ test('if a web page closes itself, the in-app browser and the page below the bro
   expect(navigation.opened).toEqual([]);
 });
 
-test('if no click id can be created for a web page, the placeholders in its URL aren’t replaced', async () => {
+test('if no click id can be created for a partner’s web page, the page opens with an unchanged URL', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });
@@ -220,7 +220,7 @@ describe('redirection to a campaign', () => {
     },
   );
 
-  test('a redirection to a campaign doesn’t open the campaign if the customer has opened another page meanwhile', async () => {
+  test('if the customer opens another page while a campaign is loading, the campaign doesn’t open', async () => {
     answerWith(200, { campaignList });
     const navigation = navigator();
     redirectTo(navigation, 'EXCLUSIVE', 'U1');

@@ -102,7 +102,7 @@ test('the home page still shows the customer’s UPI ID if the UPI data can’t 
   expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
 
-test('if no account is linked to UPI, loading the UPI data twice adds the UPI tile to the home page only once', async () => {
+test('loading the UPI data again doesn’t add a second UPI tile to the home page', async () => {
   await signIn('meera');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   const changes = jest.fn();

@@ -152,7 +152,7 @@ test('a double tap on the button of a sheet doesn’t press anything on the page
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a double tap selects a radio button, and a later tap clears the selection', async () => {
+test('a double tap on a radio button counts as one tap', async () => {
   function Choice() {
     const [isChosen, setIsChosen] = useState(false);
     return (

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
 
-test('`TypeSelector` calls `onIndexChange` after its animation, but only shows a toast for an unavailable segment', () => {
+test('`TypeSelector` calls `onIndexChange` only for available segments', () => {
   const change = jest.fn();
   const show = jest.spyOn(toast, 'show');
   render(<TypeSelector typeData={segments} onIndexChange={change} />);

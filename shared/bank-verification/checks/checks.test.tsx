@@ -94,7 +94,7 @@ test.each([
   },
 );
 
-test('if the response to a bank account verification contains no result, the app shows neither a success nor a failure, and doesn’t repeat the request', async () => {
+test('if the response to a bank account verification contains no result, the app shows neither a success nor a failure', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');

@@ -39,7 +39,7 @@ test('the IFSC search can be tried again if the branches can’t be loaded', asy
   screen.getByRole('button', { name: /CAMP/ });
 });
 
-test('the IFSC search shows only the branches of the selected bank, even if other branches arrive late', async () => {
+test('the IFSC search shows only the branches of the selected bank', async () => {
   const answers: Record<string, (branches: { branch: string; ifsc: string }[]) => void> = {};
   const onChoose = jest.fn();
   renderScreen(() => (

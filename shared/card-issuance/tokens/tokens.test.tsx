@@ -193,7 +193,7 @@ test.each([
   await screen.findByText('Tap “See Your Tokens” to see which merchants have saved your card.');
 });
 
-test('a failed request to save the card at merchants can be repeated without a new consent', async () => {
+test('if saving the card at a merchant fails, the customer can try again without giving consent again', async () => {
   await signIn('asha');
   const push = {
     merchants: ['VISA-m-2'],

@@ -21,7 +21,7 @@ describe('switching a card’s payment channel on or off', () => {
     await store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
   });
 
-  test('switching off a payment channel for international payments leaves the domestic payments on, and shows the new value', async () => {
+  test('switching off ATM withdrawals abroad leaves ATM withdrawals in India on', async () => {
     store().setIndex(1);
     store().controlPress('allowATM', true);
     await store().handleControls();
@@ -75,7 +75,7 @@ describe('switching a card’s payment channel on or off', () => {
   });
 });
 
-test('the payment channels of a locked card are shown as off, and a note says if they may be outdated', async () => {
+test('the payment channels of a locked card, such as "Online", are shown as off', async () => {
   const asha = await signInAs('asha');
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();

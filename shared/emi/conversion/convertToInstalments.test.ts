@@ -63,7 +63,7 @@ test('while a purchase is being converted to EMIs, selecting another tenure chan
   expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);
 });
 
-test('if a purchase was already converted to EMIs on another phone, converting it again returns the tenure of these EMIs', async () => {
+test('if a purchase was already converted to EMIs on another phone, the customer learns the tenure of the existing EMIs', async () => {
   const purchase = await ashasPurchase();
   const { txnId: transactionId, amount } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Kaveri', category: 'OTHER', amount, transactionId }, 9);

@@ -51,7 +51,7 @@ test('a purchase is converted to EMIs once its down payment has arrived', async 
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('a purchase is converted to EMIs only once, even if a cancelled down payment arrives after all', async () => {
+test('a purchase is converted to EMIs only once, even if a down payment succeeds after the customer has cancelled it', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();

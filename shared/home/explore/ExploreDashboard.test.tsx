@@ -63,7 +63,7 @@ test('a tile in the "Explore" section can start the UPI setup, but can’t repor
   expect(end).not.toHaveBeenCalled();
 });
 
-test('if a customer who only uses UPI presses an "Explore" tile that needs the card, the app offers to apply for the card', async () => {
+test('if a customer who only uses UPI presses an "Explore" tile for card holders, the app offers the card', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);

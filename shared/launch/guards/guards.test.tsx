@@ -128,7 +128,7 @@ describe('missing SIM card', () => {
       },
     );
 
-    test('the permission to read the SIM card is only requested after the customer has approved or cancelled an open purchase', async () => {
+    test('while the customer is approving a purchase, the app doesn’t ask for the permission to read the SIM card', async () => {
       phone.permissionAnswer = 'denied';
       approvalChannel.emitEvent('open');
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);

@@ -85,7 +85,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('a customer who cancels the biometric prompt can log in with the PIN, and with a fingerprint the next time', async () => {
+test('a customer who cancels the biometric prompt can log in with the PIN instead', async () => {
   phone.biometricAnswer = 'cancelled';
   expect(await recognise()).toBe('other');
   phone.biometricAnswer = 'recognised';

@@ -57,7 +57,7 @@ test('the checkout of a home-service plan doesn’t accept reward points', async
   expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
 });
 
-test('in the store checkout, EMI plans that load late don’t change the selected payment option or the order of the options', async () => {
+test('in the store checkout, the selected payment option stays selected when the EMI plans load late', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
@@ -86,7 +86,7 @@ test('the checkout offers no EMIs to family members with an add-on card', async 
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('the customer can pay in the checkout and save the card even if reward points, EMIs and saved cards can’t be loaded', async () => {
+test('if reward points, EMIs and saved cards can’t be loaded, the customer can still pay in the store checkout', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

@@ -146,7 +146,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   },
 );
 
-test('a store payment that the customer cancels returns "CANCEL", and the next payment starts from the beginning', async () => {
+test('after the customer has cancelled a store payment, the next payment creates a new order', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('pressing "Wait" in the question about paying again returns to the checkout with the selected options', async () => {
+  test('if the customer presses "Wait" instead of "Pay again", the store checkout keeps the selected options', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -441,7 +441,7 @@ test('if an order with reward points wasn’t made, a toast says so after a minu
   );
 });
 
-test('an order with reward points that the backend lists late isn’t mistaken for the next purchase', async () => {
+test('if the backend lists a store order late, the app doesn’t confuse this order with the customer’s next order', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;

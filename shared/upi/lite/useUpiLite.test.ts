@@ -155,7 +155,7 @@ test('if the customer closes the warning about a second UPI Lite withdrawal, no 
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('if one UPI Lite top-up is lost and the next one succeeds, the lost top-up isn’t reported as successful', async () => {
+test('a UPI Lite top-up that never reached the backend isn’t reported as successful after the next top-up succeeds', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {

@@ -106,7 +106,7 @@ async function payInVain(paymentData?: PaymentData): Promise<string> {
   return openId;
 }
 
-test('if the response to a UPI payment is lost and a second payment succeeds, the first payment stays pending', async () => {
+test('a UPI payment with an unknown result stays pending, even if the customer successfully pays the same amount again', async () => {
   const openId = await payInVain();
   expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
@@ -142,7 +142,7 @@ test.each([180, -180])(
   },
 );
 
-test('if only the first of two identical UPI payments succeeded, the second one stays pending', async () => {
+test('if the customer makes the same UPI payment twice and only the first succeeds, the second payment stays pending', async () => {
   loseSdkAnswer('Pay');
   await pay();
   expect(await asked(true)).toBe('₹ 900 to Fruits: made');

@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('if a UPI payment link contains neither a name nor a note, the app adds the name from the payee’s bank and the note "UPI"', async () => {
+test('if a UPI payment link contains no name, the app adds the name from the payee’s bank', async () => {
   const sent = getNewIntentUrl('upi://pay?pa=ravi@arbor', {
     ...(await infoOf('pa=ravi@arbor')),
     amount: '1,234.5',

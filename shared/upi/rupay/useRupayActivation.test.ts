@@ -163,7 +163,7 @@ test('if the payment SDK reports missing permissions, the UPI setup retries once
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('if the customer closes the UPI setup or starts another UPI flow, the earlier flow opens no page', async () => {
+test('if the customer starts two UPI actions one after the other, only the page of the second action opens', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;

@@ -80,7 +80,7 @@ test.each([
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('the approval sheet receives only the valid fields of a malformed purchase', () => {
+test('if some details of a purchase are invalid, the sheet to approve the purchase receives only the valid details', () => {
   const plan = { tenure: 3, instalmentAmount: '420.1' };
   const read = (details: object) => readTransaction({ acsTransactionId: 'acs-1', ...details });
   expect(
@@ -97,7 +97,7 @@ test('the approval sheet receives only the valid fields of a malformed purchase'
   });
 });
 
-test('a purchase can be approved until it expires, even if the approval sheet couldn’t open at once', async () => {
+test('a purchase can be approved only until it expires', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await checkForNotificationType(approvalMessage({ authExpiryInSeconds: '60' }));
   now.mockReturnValue(59_000);

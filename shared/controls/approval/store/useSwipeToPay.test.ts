@@ -209,7 +209,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('a card that was unlocked for a purchase stays unlocked after the approval, even if the next purchase is cancelled', async () => {
+  test('if the customer unlocks the card to approve a purchase, cancelling the next purchase doesn’t lock the card again', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -346,7 +346,7 @@ test('if the backend refuses to switch on online payments for a purchase, the ap
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('if the main card holder has locked online payments, the approval sheet says so until the lock is removed', async () => {
+test('if the main card holder has locked online payments, a family member sees this when approving a purchase', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
