@@ -9,26 +9,22 @@ async function allowAll(page: Page): Promise<void> {
   for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
 }
 
-journey(
-  'a customer whose KYC video call was rejected can make another call, even if no agent answers or the call drops',
-  'tabassum',
-  async (page) => {
-    await signInAs(page, 'tabassum');
-    await see(page, 'Please call again');
-    await press(page, 'Continue');
-    await see(page, 'The photo of your PAN card was not clear');
-    await press(page, 'Start Video Call');
-    await allowAll(page);
-    await pressOutside(page, 'No one answers');
-    await see(page, 'It seems all our agents are currently busy.');
-    await press(page, 'Retry');
-    await pressOutside(page, 'The call drops');
-    await waitForRoute(page, 'CallDropped');
-    await press(page, 'Start Video Call');
-    await pressOutside(page, 'The bank will look at it');
-    await see(page, 'Your KYC approval is currently under verification.');
-  },
-);
+journey('a customer whose KYC video call was rejected can make another call', 'tabassum', async (page) => {
+  await signInAs(page, 'tabassum');
+  await see(page, 'Please call again');
+  await press(page, 'Continue');
+  await see(page, 'The photo of your PAN card was not clear');
+  await press(page, 'Start Video Call');
+  await allowAll(page);
+  await pressOutside(page, 'No one answers');
+  await see(page, 'It seems all our agents are currently busy.');
+  await press(page, 'Retry');
+  await pressOutside(page, 'The call drops');
+  await waitForRoute(page, 'CallDropped');
+  await press(page, 'Start Video Call');
+  await pressOutside(page, 'The bank will look at it');
+  await see(page, 'Your KYC approval is currently under verification.');
+});
 
 journey(
   'a customer whose KYC video call is unfinished can make another call and gets the card afterwards',

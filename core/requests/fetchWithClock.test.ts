@@ -38,7 +38,7 @@ test('responses of other servers than the backend don’t change `serverTime`', 
   expect(serverTime()).toBe(Date.now());
 });
 
-test('`serverTime` stays correct if a response is slow or contains no time, or if the phone’s clock changes', async () => {
+test('`serverTime` stays correct after a slow response or a change of the phone’s clock', async () => {
   await ask(-3 * MINUTE_MS);
   const known = serverTime();
   await ask(null);

@@ -199,7 +199,7 @@ describe('redirection to a campaign', () => {
   const answerWith = (status: number, body: unknown) =>
     mockNextResponse({ key: 'festCampaign', status, body });
 
-  test('a redirection to a campaign opens the campaign’s details or its game', async () => {
+  test('a link to a campaign opens the campaign’s details or its game', async () => {
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
     answerWith(200, { campaignList });

@@ -42,7 +42,7 @@ async function start() {
   jest.spyOn(upiSdk, 'process').mockImplementation((text) => void sent.push(JSON.parse(text).requestId));
 }
 
-test('the payment SDK starts only once, even if two callers start the SDK at the same time or it is already running', async () => {
+test('the payment SDK starts only once, even if two callers start the SDK at the same time', async () => {
   const [first, second] = await Promise.all([sdk.initiate(), sdk.initiate()]);
   expect(JSON.parse(String(first))).toMatchObject({
     event: 'initiate_result',

@@ -30,7 +30,7 @@ test.each([
   expect(screen.getByText('Managed By')).toBeOnTheScreen();
 });
 
-test('`getNetworkLogo` returns the logo of the given network, otherwise that of the customer’s card, otherwise Visa', () => {
+test('`getNetworkLogo` returns the logo of the customer’s card network if no network is given', () => {
   const nameOf = (network?: string) => {
     render(getNetworkLogo(undefined, network, 20));
     const name = screen.getByRole('img').props['aria-label'];

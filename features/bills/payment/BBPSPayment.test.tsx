@@ -265,7 +265,7 @@ test('a bill payment that can’t start shows the backend’s reason, or a gener
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('after an error on the payment gateway’s page, a bill payment stays pending until the backend confirms it', async () => {
+test('if the payment gateway’s page fails to load, a bill payment stays pending until the backend confirms the payment', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

@@ -87,7 +87,7 @@ describe('page of a family member with an add-on card', () => {
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
-  test('the customer can change a family member’s monthly limit, and the used amount is fetched again afterwards', async () => {
+  test('the customer can change a family member’s monthly limit', async () => {
     open(neel());
     await press('Show');
     await screen.findByLabelText('₹ 20,000.00');

@@ -88,7 +88,7 @@ describe('closing a card secured by a fixed deposit', () => {
     GLOBAL_DATA.product = 'QVL';
   });
 
-  test('a card secured by a fixed deposit can be closed after the bank account is verified or the customer skips this step', async () => {
+  test('a card secured by a fixed deposit can be closed without verifying a bank account', async () => {
     open();
     fireEvent.press(await button(CLOSE));
     expect(closures()).toHaveLength(0);

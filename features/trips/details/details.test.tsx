@@ -27,7 +27,7 @@ async function openTripTo(code: string, start = 10) {
 const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
 beforeEach(() => signInAs('pooja'));
 
-test('the page of a trip abroad shows the saved foreign exchange fees, and the cost in both currencies', async () => {
+test('the page of a trip abroad shows the cost in the foreign currency', async () => {
   await openTripTo('TH');
   await screen.findByText('on forex fees with Quorvel');
   screen.getByText('฿ 1,24,356');

@@ -17,7 +17,7 @@ beforeEach(() => signInAs('gulab'));
 const order = { payeeVpa: 'ravi@arbor', payeeName: 'Ravi', amount: '250.00', remarks: 'UPI' };
 const paid = () => olderLedger(personNamed('gulab'));
 
-test('an expired UPI access token is renewed once for several requests, which are then sent again unchanged', async () => {
+test('if several requests fail because the UPI access token has expired, the token is renewed only once', async () => {
   const asked = { payeeVpa: 'ravi@arbor' };
   mockNextResponse({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
   const answers = await Promise.all([

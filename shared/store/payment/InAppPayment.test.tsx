@@ -423,7 +423,7 @@ test.each([
   expect(person.rewardPoints).toBe(200);
 });
 
-test('if an order with reward points wasn’t made, a toast says so after a minute', async () => {
+test('if the backend hasn’t created a store order with reward points, a toast says so after a minute', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
   // Slows down the timers, so that the minute isn't over before the second press.
