@@ -21,7 +21,7 @@ const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
-  // If `isInFlow` is true, the customer has already accepted the offer and must not see it again.
+  // After the customer has accepted an offer, `isInFlow` is false. The offer then isn't shown again.
   OFFER: (navigation) =>
     GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
