@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'a purchase that needs approval and arrives before the login is shown after the login',
+  'if a purchase needs approval while the customer is logged out, the app shows the purchase after the login',
   'asha',
   async (page) => {
     await see(page, 'Show Password');
@@ -171,7 +171,7 @@ journey(
 );
 
 journey(
-  'no purchase is approved, and no card control or limit changes, unless the customer presses the button for this purchase',
+  'a purchase is approved only if the customer swipes to approve exactly this purchase',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

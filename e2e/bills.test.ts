@@ -34,7 +34,7 @@ const paid = (name: string) =>
   });
 
 journey(
-  'a customer who switches between bills pays the bill on the screen, and only once',
+  'a customer who switches between two bills pays only the bill that is displayed',
   'asha',
   async (page) => {
     await signIn(page);
@@ -81,7 +81,7 @@ journey(
   },
 );
 
-journey('a customer opens a link and recharges the phone of a contact', 'asha', async (page) => {
+journey('a customer follows a link to recharge the phone of a contact', 'asha', async (page) => {
   await signIn(page);
   const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
   await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });

@@ -16,7 +16,7 @@ journey('a customer joins a league from its banner, even if the response is lost
 });
 
 journey(
-  'if a campaign starts while the customer sees its countdown, a swipe opens the campaign',
+  'when the countdown to a campaign ends, the customer can open the campaign by swiping',
   'yuvraj',
   async (page) => {
     const [waiting] = personNamed('yuvraj').rewards.journeys;

@@ -81,7 +81,7 @@ journey(
 );
 
 journey(
-  'a type of payment that is switched off and on again in the app also changes in the backend',
+  'deactivating and reactivating online payments on the card tab changes the setting in the backend',
   'asha',
   async (page) => {
     await openCardTab(page);

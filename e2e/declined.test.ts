@@ -69,7 +69,7 @@ journey(
 );
 
 journey(
-  'a notification about a declined payment that was tapped before the login opens after the login',
+  'if a customer taps a notification about a declined payment before the login, the notification opens after the login',
   'asha',
   async (page) => {
     await see(page, 'Show Password');

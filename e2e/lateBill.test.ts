@@ -159,7 +159,7 @@ journey(
 );
 
 journey(
-  'a late bill is converted to EMIs immediately if no down payment is needed, and the back button opens the home tab',
+  'a customer who has already paid the minimum amount due can convert an overdue bill to EMIs without a down payment',
   'kunal',
   async (page) => {
     const { bill, repaymentOffers } = personNamed('kunal');

@@ -11,7 +11,7 @@ async function openOffer(page: Page): Promise<void> {
 }
 
 journey(
-  'a customer accepts the terms and a higher credit limit, which all pages then show',
+  'after a customer has accepted a higher credit limit, all pages show the new limit',
   'asha',
   async (page) => {
     await openOffer(page);

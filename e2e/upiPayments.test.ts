@@ -56,7 +56,7 @@ journey(
 );
 
 journey(
-  'a payment link that is tapped again while the bank confirms the payment pays only once',
+  'while a UPI payment is pending, tapping the same payment link again doesn’t pay twice',
   'asha',
   async (page) => {
     const tapAndPay = async () => {
@@ -83,7 +83,7 @@ journey(
 );
 
 journey(
-  'a payment link that starts the app pays after the login, and then opens the home page',
+  'if a payment link starts the app, the customer can make the payment after the login',
   'priya',
   async (page) => {
     await page.evaluate((url) => {
