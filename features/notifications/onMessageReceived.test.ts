@@ -160,7 +160,7 @@ test('a push message that asks the customer to approve a purchase is never shown
   expect(phone.shownNotifications).toEqual([]);
 });
 
-test('on iPhones, the system shows push messages while the app is in the background, and the home tab opens their pages', async () => {
+test('on iPhones, the app doesn’t show push messages that arrive in the background, because the system shows them', async () => {
   os.name = 'ios';
   await receive({ notifee: notifee(), redirectionType: 'SCREEN' }, undefined, true);
   expect(phone.shownNotifications).toEqual([]);

@@ -56,7 +56,7 @@ test('the in-app browser passes customer data to the website that the app has op
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('a web page that the profile page opens gets no customer data, and the next web page has its own title', () => {
+test('a web page that the profile page opens gets no customer data', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(messagesTo('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();

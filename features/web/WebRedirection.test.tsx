@@ -60,7 +60,7 @@ test('if the customer opens another page, the card details above a merchant’s 
   expect(shown()).toEqual(START);
 });
 
-test('card details that the customer copies on a merchant’s web page are later removed from the clipboard, and can’t be copied during a phone call', async () => {
+test('a card number that the customer copies on a merchant’s web page is removed from the clipboard after five minutes', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   renderScreen(WebRedirection, { link: 'https://shop.example' });

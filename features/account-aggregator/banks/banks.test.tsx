@@ -36,7 +36,7 @@ test('after the customer has verified another phone number, banks search for acc
   expect(await discover(client, 'fip-arbor')).toHaveLength(2);
 });
 
-test('if the OTP for another phone number couldn’t be sent, the customer can request it again', async () => {
+test('if the account aggregator couldn’t send the OTP, the customer can request the OTP again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();

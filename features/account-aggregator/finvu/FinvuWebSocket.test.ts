@@ -53,7 +53,7 @@ async function logIn() {
   await verified;
 }
 
-test('messages to the account aggregator contain the OTP reference and the session id from its earlier replies', async () => {
+test('messages to the account aggregator contain the OTP reference and the session id from earlier responses', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   expect(sent.map(({ payload }) => payload)).toEqual([

@@ -135,7 +135,7 @@ describe('another mobile number for the credit bureau', () => {
   });
 });
 
-test('if the credit bureau has already received the applicant’s other mobile number, the application status opens', async () => {
+test('if the credit bureau has already received the applicant’s alternate mobile number, sending it again opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
@@ -179,7 +179,7 @@ describe('credit bureau questions', () => {
     },
   );
 
-  test('if the response to the applicant’s answers for the credit bureau is lost, sending the answers again opens the application status', async () => {
+  test('if the applicant sends their answers to the credit bureau again after a lost response, the application status opens', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });

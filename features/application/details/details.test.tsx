@@ -24,7 +24,7 @@ test.each([
   ['Asha', 'Usha', false],
 ])('isNameEqual(%j, %j) returns %s', (one, other, same) => expect(isNameEqual(one, other)).toBe(same));
 
-test('a relative can’t have the name of the applicant or of another relative. Names that the bank has replace typed names', () => {
+test('a relative of the applicant can’t have the same name as the applicant or another relative', () => {
   const names = { firstName: 'Damini', lastName: 'Barua', motherFName: 'damini', motherLName: 'barua' };
   const message = 'Mother name cannot be the same as your name';
   expect(checkNameEqual(names, 'mother')).toEqual({ type: 'mother', message });

@@ -40,7 +40,7 @@ test.each([
   },
 );
 
-test('the applicant can report a wrong PAN, and report it again after a failed request', async () => {
+test('if reporting a wrong PAN fails, the applicant can report it again', async () => {
   await open();
   const show = jest.spyOn(toast, 'show');
   press('Not your PAN?');

@@ -39,7 +39,7 @@ beforeEach(async () => {
   phone.scene = 'real';
 });
 
-test('the camera takes no picture before it is ready, and the picture of a PAN card is 500 pixels wide', async () => {
+test('the camera for the PAN card takes no picture until it is ready', async () => {
   renderScreen(DocumentScan);
   await pressShutter();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Please try again.'));

@@ -68,7 +68,7 @@ describe('typed address', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('if the applicant opens another page while an address is being saved, the next page waits until that page is closed', async () => {
+  test('if the applicant opens another page while an address is being saved, the application status opens when they return', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });
@@ -80,7 +80,7 @@ describe('typed address', () => {
     screen.getByText('ApplicationStatus');
   });
 
-  test('a typed address with a low address score can be corrected once. After that, the applicant has to choose the address from lists', async () => {
+  test('if the applicant’s typed address is rated as incomplete twice, the applicant has to select the area from a list', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');
     await press('Confirm Address');
@@ -106,7 +106,7 @@ describe('address from lists', () => {
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
-  test('an address that the applicant has chosen from lists is sent after the applicant has confirmed it', async () => {
+  test('an applicant can select the locality and street of an address from lists, and then confirm the address', async () => {
     await open();
     await press('Locality, Camp');
     fireEvent.press(await screen.findByText('Koregaon Park'));

@@ -58,7 +58,7 @@ test.each([
   },
 );
 
-test('pressing an earlier bill opens the right page to pay the same biller again', async () => {
+test('pressing an earlier bill opens the page to pay the same biller again', async () => {
   const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);

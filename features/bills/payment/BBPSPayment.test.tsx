@@ -147,7 +147,7 @@ test('the bill payment page closes if the bill was paid in another app meanwhile
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('if a biller responds slowly, the pay button is only disabled for a few seconds', async () => {
+test('if a biller responds slowly, the pay button is disabled for only a few seconds', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());

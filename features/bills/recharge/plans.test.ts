@@ -39,7 +39,7 @@ test('the recharge page shows the plans of the phone number that was selected la
   ]);
 });
 
-test('if the customer corrects the mobile operator and the telecom circle, the plans are fetched for the corrected values', async () => {
+test('after the customer has corrected the mobile operator and the telecom circle, the matching recharge plans are fetched', async () => {
   startRecharge(navigation, { mobileNumber: '9111111111' });
   await isThere();
   expect(state()).toMatchObject({ fault: 'OPERATOR_ERROR', isEditingFlowActive: true });

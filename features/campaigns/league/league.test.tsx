@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('a push notification about the end of a league opens the result, even if the cached league is still running', async () => {
+test('after a league has ended, its page shows the result, even if the cached data is outdated', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
   await visibleCampaigns.fetch();

@@ -83,7 +83,7 @@ test('a customer can activate a delivered card from the older tracking page `Tra
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('if the customer presses "Raise a request" twice, support is asked only once to send the card again, even if the response is lost', async () => {
+test('pressing "Raise a request" twice asks support only once to deliver the card again', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });

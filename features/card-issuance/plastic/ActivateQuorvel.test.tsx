@@ -71,7 +71,7 @@ test.each([
   },
 );
 
-test('if a physical card is activated while another page is open, the success page opens when the customer returns to the QR code scanner', async () => {
+test('if the customer opens another page while the physical card is being activated, the success page opens when they return', async () => {
   const { navigation } = await openScanner();
   mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);

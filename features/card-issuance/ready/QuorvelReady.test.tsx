@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test('if the activation of a new card is confirmed late, the customer doesn’t have to request it again', async () => {
+test('if the backend is slow to activate a new card, the customer doesn’t have to request the activation again', async () => {
   confirmLate('update_card_details');
   await activate('neha');
   await waitFor(() => expect(get()).toBeEnabled());

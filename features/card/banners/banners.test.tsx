@@ -32,7 +32,7 @@ describe('fixed deposit banner', () => {
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
-  test('the fixed deposit banner shows the total of the opened deposits, or of all deposits if none has a status', () => {
+  test('the fixed deposit banner shows the total maturity amount of the deposits that the bank has opened', () => {
     expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
@@ -45,7 +45,7 @@ describe('fixed deposit banner', () => {
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
-  test('changing the style that `getBannerText` has returned for a deposit status doesn’t affect later calls', () => {
+  test('`getBannerText` returns a new style object each time, so changes to it don’t affect later calls', () => {
     getBannerText('FAILED').style.textColor = 'red';
     expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
     expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });

@@ -5,7 +5,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PrimaryControls from './PrimaryControls';
 
-test('a link opens the card tab, which shows how much of a settlement is left to pay and a button to pay it', async () => {
+test('the card tab shows how much of a settlement is left to pay, and has a button to pay it', async () => {
   await signInAs('usha');
   renderScreen(PrimaryControls, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('Settlement amount left');

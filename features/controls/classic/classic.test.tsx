@@ -100,7 +100,7 @@ test('the page to lock a card stays open if the card couldn’t be locked', asyn
 
 const answerLimits = (body: object) => mockNextResponse({ key: 'velocityListV2', status: 200, body });
 
-test('a payment channel without its own limit shows the per transaction limit', async () => {
+test('if a payment channel, such as online payments, has no limit of its own, the per transaction limit is shown', async () => {
   const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
   answerLimits({
     velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
@@ -151,7 +151,7 @@ test('if the card limits can’t be loaded, the controls page doesn’t show the
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('the text field for the limit of online payments starts with the per transaction limit if that limit is lower', async () => {
+test('if the per transaction limit is lower than the limit for online payments, the text field shows the per transaction limit', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');

@@ -154,7 +154,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   },
 );
 
-test('if a payment was declined for an unknown reason, the reason is logged and the error page opens without a toast', async () => {
+test('if the notification about a declined payment contains no reason, the error page opens', async () => {
   await store().setNotificationData({});
   expect(store().containerType).toBe('ERROR');
   expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));

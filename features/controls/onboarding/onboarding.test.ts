@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('if the controls of a new card load slowly, the login doesn’t wait for them, and the page to set up the card opens after the next login', async () => {
+test('if the controls of a new card load slowly, the login doesn’t wait for them', async () => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);

@@ -30,7 +30,7 @@ test('a late response doesn’t undo a newer change of the Swipe to Pay switch',
   expect(swipeSwitch.getData()).toBe('DISABLED');
 });
 
-test('the Swipe to Pay switch shows an error if it can’t be loaded, and is hidden if Swipe to Pay isn’t available to the customer', async () => {
+test('if the Swipe to Pay setting can’t be loaded, an error appears instead of the switch', async () => {
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
   render(<SwipeToPayToggle />);
   await screen.findByText('We couldn’t load Swipe To Pay.');

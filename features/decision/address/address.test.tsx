@@ -109,7 +109,7 @@ describe('new delivery address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('a new delivery address with a low address score is never sent, even if the customer presses "Confirm" several times', async () => {
+  test('a new delivery address that the check rates as incomplete is never sent, even if the customer presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);

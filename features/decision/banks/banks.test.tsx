@@ -37,7 +37,7 @@ test('if several banks offer a card, the app accepts the offer of the selected b
   expect(personNamed('bina').product.bankCode).toBe('IDIB');
 });
 
-test('if the selected bank withdraws its card offer immediately, a page explains this', async () => {
+test('if the selected bank withdraws its card offer, the applicant sees a page that explains this', async () => {
   await choose('bina');
   fireEvent.press(screen.getByRole('radio', { name: /^CSB Bank/ }));
   fireEvent.press(button('Continue'));
@@ -57,7 +57,7 @@ test('if a bank has withdrawn the card offer that the applicant selected, the li
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('if the list of bank offers is unchanged after a choice, a message says that the choice wasn’t saved', async () => {
+test('if the applicant’s choice of a bank offer wasn’t saved, a message asks the applicant to choose again', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
@@ -72,7 +72,7 @@ test('if the list of bank offers is unchanged after a choice, a message says tha
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('if the response to the chosen bank offer is lost, no error is shown, and the application status opens', async () => {
+test('if the response to the applicant’s choice of a bank offer is lost, the application status still opens', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });

@@ -100,7 +100,7 @@ describe('card offer for a card holder', () => {
     expect(button(get)).toBeEnabled();
   });
 
-  test('if a card holder’s card offer can’t be read, the error page opens', async () => {
+  test('if the response with a customer’s card offer is invalid, the error page opens', async () => {
     await signInAs('rohan');
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
     renderScreen(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);

@@ -101,7 +101,7 @@ describe('on the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('the bank’s website only closes at the exact return URL of SBM, and never for other banks', () => {
+  test('the web page of the bank SBM closes only when it opens the exact return URL', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     expect(pressBack()).toBe(true);

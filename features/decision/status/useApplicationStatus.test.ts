@@ -151,7 +151,7 @@ describe('retry of a credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('a retry of the credit report isn’t counted while the credit bureau’s question is unanswered', async () => {
+  test('requesting the credit report doesn’t count as a retry until the applicant has answered the credit bureau’s question', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });

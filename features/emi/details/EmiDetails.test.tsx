@@ -88,7 +88,7 @@ test('if an EMI was foreclosed while another page was open, the EMI page shows a
   await screen.findByText('EmiForecloseSuccess');
 });
 
-test('if the foreclosure costs arrive late, the customer still can’t foreclose an EMI twice', async () => {
+test('the customer can’t foreclose an EMI twice, even if the backend is slow to send the costs', async () => {
   await openFirstEmi();
   mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('an invited person can accept the family invitation again after an error, and continues even if the response is lost', async () => {
+test('if accepting a family invitation fails, the invited person can accept it again', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
   await screen.findByText('Asha Rao has invited you to get an add-on card');
   await press('Accept');
@@ -57,7 +57,7 @@ test('an invited family member can’t use the PAN of another customer', async (
   expect(screen.queryByText(/belongs to another/)).toBeNull();
 });
 
-test('the form for a family member’s personal details only requires the fields that the bank needs, and splits full names at the first space', async () => {
+test('the form for a family member’s personal details requires only the fields that the bank needs', async () => {
   renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');
@@ -107,7 +107,7 @@ describe('delivery of an add-on card', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('turning off the switch in the add-on card’s address form lets the family member enter another address', async () => {
+  test('if a family member turns off the switch for the main card holder’s address, they can enter another address', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();

@@ -63,7 +63,7 @@ describe('page of a family member with an add-on card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('if the backend changes a family member’s card control late, the switch is correct at the customer’s next visit', async () => {
+  test('if the backend is slow to change a family member’s card control, the switch is correct when the page is opened again', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -165,7 +165,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('after the customer has approved a family member’s card, the page still shows the member’s name if the response doesn’t contain it', async () => {
+  test('after the customer has approved a family member’s card, the page still shows the family member’s name', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');

@@ -115,7 +115,7 @@ describe('changing the proposed deposit', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('the changed amount of a fixed deposit is stored even if the response to its confirmation is lost', async () => {
+  test('the new amount of a fixed deposit is saved even if the response to the customer’s confirmation is lost', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));

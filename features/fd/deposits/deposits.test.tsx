@@ -11,7 +11,7 @@ const others = ['LimitIncreaseLandingPage', 'YourFDDetailsScreen', 'FDStatusScre
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the list of FDs shows every status, and refetches a pending FD', async () => {
+test('the list of fixed deposits (FDs) shows the status of each FD, and is refetched while an FD is pending', async () => {
   await signInAs('padma');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('Processing Your FD');
@@ -129,7 +129,7 @@ test('ordering a metal card that is no longer offered shows that the card isn’
   expect(screen.queryByText('Your metal card is on its way')).toBeNull();
 });
 
-test('the metal card page lets the customer order again after a refusal, and closes if it was opened without a reference number', async () => {
+test('if ordering a metal card fails, the customer can order the card again', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', status: 400 });

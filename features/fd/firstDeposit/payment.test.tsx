@@ -103,7 +103,7 @@ test('a customer who closes the checkout for an FD without paying can still pay 
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('while an FD payment is pending, the app asks before each new payment', async () => {
+test('while an FD payment is pending, the app asks for confirmation before each new payment', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');
@@ -126,7 +126,7 @@ test('while an FD payment is pending, the app asks before each new payment', asy
   expect(told).toEqual(['Your bank hasn’t confirmed your payment yet']);
 });
 
-test('an FD payment that succeeded in the background isn’t made again', async () => {
+test('if an FD payment succeeds while the customer is on another page, the customer can’t make the payment again', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -187,7 +187,7 @@ test('if the customer leaves the page before the checkout for the FD has loaded,
   expect(open).not.toHaveBeenCalled();
 });
 
-test('while a bank transfer for the FD is pending, the app asks before another payment', async () => {
+test('while a bank transfer for the FD is pending, the app asks for confirmation before another payment', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });

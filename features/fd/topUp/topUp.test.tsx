@@ -203,7 +203,7 @@ test.each([
   screen.getByLabelText(price ?? 'â‚¹ 10,000');
 });
 
-test('the app asks before a second FD top-up payment, even if the first order had a different amount', async () => {
+test('the app asks for confirmation before a second FD top-up payment, even if the first payment had another amount', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -256,7 +256,7 @@ test('if the customer closes the checkout and pays for an FD top-up in the bankâ
   await screen.findByText('Payment received');
 });
 
-test('after a refunded FD top-up, the customer can pay again without a question', async () => {
+test('after an FD top-up payment was refunded, the customer can pay again without being asked for confirmation', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('the app asks about a pending FD top-up payment only once, even if the amount changes', async () => {
+test('the app asks only once for confirmation of a second FD top-up payment, even if the amount changes', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

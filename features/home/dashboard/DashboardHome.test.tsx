@@ -125,7 +125,7 @@ test.each([
   },
 );
 
-test('the home tab warns the customer if the displayed bill may be outdated, because the bill may already be paid', async () => {
+test('the home tab shows a warning if the bill couldn’t be updated', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
   invalidateBill();
@@ -134,7 +134,7 @@ test('the home tab warns the customer if the displayed bill may be outdated, bec
   screen.getByText(/We couldn’t update your bill/);
 });
 
-test('the home tab shows new purchases under "You’ve spent so far" if nothing was due on the last bill', async () => {
+test('if nothing was due on the last bill, the home tab shows new purchases under "You’ve spent so far"', async () => {
   const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
   await openHomeAs('pooja', { bill, outstanding: 12500.5 });
   await screen.findByLabelText('₹ 12,500.50');

@@ -27,7 +27,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the home tab shows no suggestions for other pages, and no duplicates after a refetch', async () => {
+test('the home tab hides suggestions that are meant for other pages', async () => {
   answer(
     suggestion('Pay the bill'),
     suggestion('For the store', { bannerScreenName: 'Store' }),

@@ -38,7 +38,7 @@ const on = (day: string, amount: number | undefined, details: CardTransaction = 
   ...details,
 });
 
-test('the spending chart divides a month into six parts, and future parts repeat the amount of the current part', () => {
+test('the spending chart shows the spends, refunds and repayments of a month in six periods', () => {
   const data = [
     on('01', 100.2),
     on('05', 50),

@@ -101,13 +101,13 @@ describe('creating a budget', () => {
     await press('Set Budget');
   };
   const amount = async () => (await budget.refetch()).limits[0].amount;
-  test('creating a budget changes the amount if the customer already has a budget', async () => {
+  test('if the customer already has a budget, creating a budget changes the amount of the existing budget', async () => {
     await signInAs('asha');
     await create();
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('creating a budget saves the amount that was typed last, even if the response for an earlier amount is lost', async () => {
+  test('a new budget has the amount that the customer typed last, even if an earlier response is lost', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
@@ -120,7 +120,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(25000);
   });
-  test('creating a budget can be repeated if the new budget can’t be loaded', async () => {
+  test('if a new budget was created but can’t be loaded, the customer can press "Set Budget" again', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'getBudgetDetails', status: 500 });
     await create();

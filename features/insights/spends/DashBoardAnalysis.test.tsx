@@ -154,7 +154,7 @@ test('the spending analysis matches the last applied filter, even if an earlier 
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('if only the payment type changes in the filter of the spending analysis, no request is sent', async () => {
+test('filtering the spending analysis by payment type sends no request', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;

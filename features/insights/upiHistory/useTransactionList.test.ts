@@ -28,7 +28,7 @@ test('scrolling through the UPI history loads all pages, without duplicate rows'
   ]);
 });
 
-test('a late response without the filter doesn’t change the filtered UPI history', async () => {
+test('after the customer has filtered the UPI history, a late response without the filter is ignored', async () => {
   mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();

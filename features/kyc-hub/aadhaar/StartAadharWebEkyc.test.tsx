@@ -55,7 +55,7 @@ test.each<[number, object, string]>([
   },
 );
 
-test('the back button shows a warning before the Aadhaar verification closes, but only the first time', async () => {
+test('the first time the customer presses Back during the Aadhaar verification, a warning appears and the verification stays open', async () => {
   const { pressBack } = await startSession();
   pressBack();
   expect(said).toEqual(['Please press back again to exist Aadhar Kyc']);

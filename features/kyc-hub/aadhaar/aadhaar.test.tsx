@@ -119,7 +119,7 @@ test('if the Aadhaar OTP is accepted while another page is open, the KYC continu
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('Aadhaar verification by OTP: the responses to "Resend OTP" and "Verify" are processed even if another page is open', async () => {
+test('during the Aadhaar verification, the response to "Verify" is processed even if the customer has opened another page', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);

@@ -5,7 +5,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { AlternateEmailModal } from './AlternateEmailModal';
 import { useKycCards } from './useKycCards';
 
-test('after the session has expired, the second email ID for KYC isn’t sent again', async () => {
+test('if the session expires while the second email ID for KYC is being saved, no error message appears', async () => {
   await signInAs('gitanjali');
   useKycCards.setState({ askAlternateEmail: true });
   renderScreen(AlternateEmailModal);

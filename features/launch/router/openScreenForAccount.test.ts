@@ -193,7 +193,7 @@ test('after the login of a card holder, the home page opens and the session cont
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
 });
 
-test('the first login after a customer has moved to a new card opens a page about the changes', async () => {
+test('after a customer has moved to a new card, the first login opens a page about the changes', async () => {
   await signInAs('asha');
   GLOBAL_DATA.isMigrationFlow = true;
   await setMigrationFlag();

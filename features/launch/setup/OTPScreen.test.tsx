@@ -16,7 +16,7 @@ test.each([
   ['Reference A4821', undefined],
 ])('the OTP in the SMS "%s" is read as %s', (message, code) => expect(readCode(message)).toBe(code));
 
-test('after a wrong OTP the customer can type the right one, which opens the next page', async () => {
+test('after a wrong OTP during the sign-up, the customer can type the right OTP and continue', async () => {
   const show = jest.spyOn(toast, 'show');
   open();
   const cells = () => {

@@ -20,7 +20,7 @@ async function open() {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
 }
 
-test('if the two PINs for the app are different, both fields are cleared. If they are equal, they are sent only once', async () => {
+test('if the customer repeats the new app PIN incorrectly, both PIN fields are cleared', async () => {
   const show = jest.spyOn(toast, 'show');
   await open();
   // Android can't focus a disabled field, so the second field stays enabled and ignores input until the first PIN is

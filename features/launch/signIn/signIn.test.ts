@@ -73,7 +73,7 @@ test.each([
   expect(authSession.sessionId).toBeNull();
 });
 
-test('if the login request `authorize` fails, the next login uses the new token that this request contained', async () => {
+test('if a login fails after the phone has sent a new token, the next login uses this token', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -91,7 +91,7 @@ test('the customer is logged in even if the phone sends the login request twice'
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('a login on the login page waits until a pending login in the sheet for approving a purchase has ended', async () => {
+test('if the customer is already logging in to approve a purchase, the login page waits for that login to end', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -124,7 +124,7 @@ test('if no customer number is stored on the phone, a login with the app PIN ope
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('if the phone’s storage is full, no login request is sent', async () => {
+test('if the phone’s storage is full, the login page sends no login request', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await tryPin()).toEqual({ failure: 'phoneFull' });

@@ -211,7 +211,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person)).toEqual([]);
   });
 
-  test('after cancelling a loan on the payment gateway’s page, the customer can confirm the loan again, even if another page is open when the result arrives', async () => {
+  test('if the customer cancels a loan on the payment gateway’s page, they can confirm the loan again', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');

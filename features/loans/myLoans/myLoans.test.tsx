@@ -29,7 +29,7 @@ test('if the loan applications can’t be loaded, the customer sees an error ins
   await screen.findByText('PlccStory');
 });
 
-test('if only the loans can’t be loaded, a customer without loan applications sees an empty list, not a loading indicator', async () => {
+test('if the loans can’t be loaded, the section for loan applications is still shown', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);

@@ -83,7 +83,7 @@ test('the page of a pending loan transfer doesn’t open the result of another l
   await screen.findByText('LoanTransferScreen');
 });
 
-test('if the customer leaves the loan status page while it is loading, the list of loans opens and stays open', async () => {
+test('if the customer goes back while the loan status is loading, the late response opens no page', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking if the loan has reached your bank account …');

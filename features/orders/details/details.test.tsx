@@ -146,7 +146,7 @@ test('an ordered product is shown even if its delivery status can’t be loaded'
   await screen.findByText('On the way');
 });
 
-test('the page of an earlier bill payment shows the payment status, and Back skips the payment page', async () => {
+test('on the status page of a bill payment, the back button skips the payment page and opens the bills page', async () => {
   const { pressBack } = open({
     orderNo: 'ORD-0991',
     kind: BBPS_NAV_PARAMS.MobRechargePrePaid,

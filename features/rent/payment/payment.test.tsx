@@ -166,7 +166,7 @@ async function payAndCancel(): Promise<string> {
   return orderNo;
 }
 
-test('if the customer waits for the result of a rent payment, the payment status opens when the rent is paid', async () => {
+test('if the customer waits for a pending rent payment instead of paying again, the payment status opens after the payment succeeds', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -192,7 +192,7 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('if the second payment of the same rent fails, the app asks for confirmation again before the next payment', async () => {
+test('if the customer pays the same rent again and this payment fails, the app asks for confirmation before the next payment', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
@@ -219,7 +219,7 @@ test('if the second payment of a rent is pending, the app warns the customer bef
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('a rent payment that succeeds late doesn’t prevent the payment of another amount', async () => {
+test('if a rent payment succeeds after the customer has cancelled it, the customer can still pay a different amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');
@@ -322,7 +322,7 @@ test.each([
   },
 );
 
-test('if the card is locked, the rent payment page shows the backend’s reason', async () => {
+test('if the card is locked, the rent payment page asks the customer to unlock it', async () => {
   const { person } = await openRent();
   for (const card of person.cards) card.cardStatus = 'SUSPENDED';
   await press('Pay ₹ 18,212.40');

@@ -23,7 +23,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('the AutoPay page also finds the AutoPay mandate if the card’s bank is ZARA', async () => {
+test('the AutoPay page finds an existing AutoPay mandate for cards of the bank ZARA', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);

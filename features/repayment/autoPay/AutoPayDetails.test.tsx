@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('the AutoPay details page opens the AutoPay setup if there is no mandate, even after a failed request', async () => {
+test('if there is no AutoPay mandate, the AutoPay details page opens the AutoPay setup', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayDetails, undefined, ['AutoPay']);

@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('a response without the status of an EMI plan is an error, because a plan may exist', async () => {
+test('`openOffers` rejects if the response doesn’t contain the status of the customer’s EMI plan', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'getIntent', status: 200, body: { message: 'Please try later' } });
   await expect(openOffers()).rejects.toThrow();

@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('in the breakdown of the outstanding amount, unpaid EMIs are the part of the credit limit that is neither spent nor available', async () => {
+test('unpaid EMIs are calculated as the credit limit minus the total spends and the available limit', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],

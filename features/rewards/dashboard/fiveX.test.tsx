@@ -76,7 +76,7 @@ test('if last month’s 5X reward points can’t be loaded, the rewards tab does
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the rewards tab explains the membership pass before it opens for the first time, and the pass opens even if the phone’s storage fails', async () => {
+test('the rewards tab explains the membership pass only before the customer opens it for the first time', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();

@@ -54,7 +54,7 @@ const openCard = async (itemNo = '101') => {
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy Now' }));
 const buy = () => act(async () => press());
 
-test('buying a gift card opens the checkout with the recipient, whose details aren’t sent to analytics', async () => {
+test('when the customer buys a gift card, the recipient’s details aren’t sent to analytics', async () => {
   const { field } = await openCard();
   await buy();
   expect(say).toHaveBeenLastCalledWith('Please enter amount above ₹ 100', 'long');

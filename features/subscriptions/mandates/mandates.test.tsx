@@ -117,7 +117,7 @@ describe('subscription details page', () => {
     renderScreen(SubscriptionDetails, { item: findMandate('m-1-1') });
   };
 
-  test('a new limit or a deactivation on the subscription details page is also shown in the list of subscriptions', async () => {
+  test('the list of subscriptions shows changes that the customer made on the subscription details page', async () => {
     await open();
     press('Set Limit');
     fireEvent.changeText(screen.getByLabelText(/^Set the maximum amount/), '15000');

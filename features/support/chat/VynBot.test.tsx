@@ -22,7 +22,7 @@ afterEach(() => {
   chatBot.View = View;
 });
 
-test('the support chat receives the customer’s name and the purchase in question, and the next chat starts without them', async () => {
+test('a support chat about a purchase receives the id of the purchase', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'transaction', chatBotTransactionId: 't-1' });
   await screen.findByText(greeting);

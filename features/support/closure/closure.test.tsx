@@ -119,7 +119,7 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('if the verification of the refund account gets no response, only a toast appears; if the backend returns an error, the result page opens', async () => {
+  test('if the verification of a refund account gets no response, a toast appears instead of the result page', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });
@@ -134,7 +134,7 @@ describe('closing a card secured by a fixed deposit', () => {
     await screen.findByText('VerificationScreen');
   });
 
-  test('`proofOfRefusal` returns the reason if the backend refuses a bank account for the refund', async () => {
+  test('if the backend refuses a bank account for the refund, `proofOfRefusal` returns the reason', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
     const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);

@@ -27,7 +27,7 @@ describe('polls and surveys on the offers tab', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closing the second survey banner also closes the first one, and the button "Vote" opens the poll', async () => {
+  test('closing the banner of the second survey also closes the banner of the first survey', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);

@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply to a support ticket can’t be sent, an earlier reply with the same text isn’t mistaken for it', async () => {
+  test('if a reply to a support ticket can’t be sent, an error appears, even if an earlier reply had the same text', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');

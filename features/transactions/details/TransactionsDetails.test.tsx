@@ -189,7 +189,7 @@ test('a refund transfer that has failed because of a server error can be repeate
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund can’t be transferred to a bank account again if the backend has processed the first transfer late', async () => {
+test('a refund can’t be transferred to a bank account twice, even if the backend is slow to process the first transfer', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);

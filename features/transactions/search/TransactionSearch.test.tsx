@@ -49,7 +49,7 @@ test('screen readers announce the points that a transaction has earned', async (
   await screen.findByLabelText(/^\d+ points$/);
 });
 
-test('swiping a transaction repays it with points once, after the customer has confirmed', async () => {
+test('a customer who swipes a transaction and presses "Redeem Now" repays it with reward points', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   const close = jest.fn();

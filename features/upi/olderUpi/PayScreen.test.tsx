@@ -35,7 +35,7 @@ test('the customer is asked before they repeat a UPI payment that the backend ha
   await screen.findByText('PaymentState');
 });
 
-test('after a day, the customer can repeat an unconfirmed UPI payment without being asked', async () => {
+test('after a day, the customer can repeat an unconfirmed UPI payment without being asked for confirmation', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   renderScreen(PayScreen, payee, ['PaymentState']);

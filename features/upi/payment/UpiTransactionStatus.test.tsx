@@ -42,7 +42,7 @@ test.each([
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('the app doesn’t close after a UPI payment if the customer has used another app and returned', async () => {
+test('if the customer switches to another app and back after a UPI payment, the app doesn’t close automatically', async () => {
   open();
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));

@@ -70,7 +70,7 @@ test('the UPI payment page has a back button while a mandate loads', async () =>
   await screen.findByText('home');
 });
 
-test('the UPI payment page closes if no payment was requested', async () => {
+test('the UPI payment page closes immediately if it was opened without a payment request', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);
   await screen.findByText('home');

@@ -173,7 +173,7 @@ describe('booked KYC video call', () => {
     await screen.findByText(text);
   });
 
-  test('a booked KYC video call can be started as soon as the countdown ends', async () => {
+  test('a booked KYC video call can be started as soon as the countdown to the call ends', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);

@@ -95,7 +95,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('if the applicant opens another page while the address of an agent’s visit is being sent, the next step opens when they come back', async () => {
+  test('if the applicant opens another page while the address for an agent’s visit is being saved, the next step opens when they return', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -231,7 +231,7 @@ describe('day and time of an agent’s visit', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('rescheduling an agent’s visit counts once even if the phone repeats the request, and a tenant’s documents include the rental agreement', async () => {
+  test('if the phone sends the request to reschedule an agent’s visit twice, the visit is rescheduled only once', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);

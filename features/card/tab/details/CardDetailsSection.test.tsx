@@ -146,7 +146,7 @@ describe('copying the card number', () => {
     },
   );
 
-  test('the app shortcut copies the card number each time the customer uses it, unless the number can’t be loaded', async () => {
+  test('each time the customer uses the app shortcut for the card number, the number is copied', async () => {
     renderScreen(Page);
     mockNextResponse({ key: 'cardStatus', status: 500 });
     act(() => ask({ copies: true }));

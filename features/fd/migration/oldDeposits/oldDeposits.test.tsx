@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('after a migration, the closed FDs of the old card are requested with the old card’s tenant id and product code', async () => {
+test('the FDs of the customer’s previous card are requested with the previous card’s tenant id and product code', async () => {
   await signInAs('manju');
   renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');
