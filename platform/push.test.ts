@@ -64,7 +64,7 @@ describe('push messages', () => {
     },
   );
 
-  test('a push message keeps the app running until its handler has finished, even if the message is reported twice', async () => {
+  test('the app keeps running in the background until the handler of a push message has finished', async () => {
     const delivery = createDelivery<string>(() => false);
     let finish = () => {};
     delivery.background = () =>

@@ -42,7 +42,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
 }
 
 describe('login', () => {
-  test('the simulated backend opens a session only if `authorize` contains the phone’s old token and the new token from the login', async () => {
+  test('the simulated backend opens a session only for the phone’s old token together with the new token from the login', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);

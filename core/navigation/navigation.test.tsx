@@ -168,7 +168,7 @@ test('if a stack of pages is opened with parameters, the first page of the stack
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a stack has a home page, Back returns to this page, even if another page of the stack was opened directly', () => {
+test('if a page of a navigation stack was opened directly, Back returns to the home page of the stack', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');

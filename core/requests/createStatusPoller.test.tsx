@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('if a pending payment succeeds while the customer is asked about paying again, the customer is asked a second time', async () => {
+test('if a payment succeeds while the app asks whether to pay again, the app asks for confirmation once more', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {

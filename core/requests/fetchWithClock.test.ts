@@ -32,7 +32,7 @@ test.each([
   expect(Math.abs(serverTime() - Date.now() - known)).toBeLessThan(1000);
 });
 
-test('responses of other servers than the backend don’t change `serverTime`', async () => {
+test('`serverTime` ignores the time in responses from other servers than the backend', async () => {
   await ask(0);
   await ask(-3 * MINUTE_MS, 100, 'POST', 'https://shop.example');
   expect(serverTime()).toBe(Date.now());

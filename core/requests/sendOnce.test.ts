@@ -98,7 +98,7 @@ test('`sendOnce` doesn’t send a change again while the result of the first req
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('if a change was made but its response got lost, the next call of `sendOnce` returns that change without a new request', async () => {
+test('`sendOnce` doesn’t send a change again if the backend has made the change but the response was lost', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];

@@ -20,7 +20,7 @@ test('a main card holder isn’t treated as a family member if the backend sends
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
 
-test('if the list of the customer’s features was never loaded, UPI is available but the RuPay card isn’t', async () => {
+test('if the customer’s feature flags were never loaded, UPI is available but the RuPay card isn’t', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   await ConfigManager.prepareUpiState();

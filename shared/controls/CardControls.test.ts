@@ -28,7 +28,7 @@ test('the controls of a card can only be changed after the app has loaded them',
   expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
 });
 
-test('the controls of the whole account can be changed without a card network, but only after they were loaded', async () => {
+test('controls for the whole account, such as Swipe to Pay, can be changed only after they have been loaded', async () => {
   const change = { controls: { generic: { allowSwipeToPay: false } } };
   await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
   const { allowSwipeToPay } = await CardControls.getGenericControls({
@@ -39,7 +39,7 @@ test('the controls of the whole account can be changed without a card network, b
   expect(requests('updateAuthControlsV4')[0].headers['network-mode']).toBeUndefined();
 });
 
-test('a response without card controls is rejected with the name of the missing field', async () => {
+test('if a response contains no card controls, the error names the missing field', async () => {
   const card = await cards.getCard('VISA');
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
   await expect(controlsOfCard(card).getCardControls({ validator })).rejects.toThrow('controls is missing');

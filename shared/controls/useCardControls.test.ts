@@ -309,7 +309,7 @@ test('if the response to a changed card limit is lost, the app still shows the n
   expect([store().limitSheet, limits.getData()?.amountLimit]).toEqual([null, 45_000]);
 });
 
-test('card controls are cached, and fetched again after changes that may affect them', async () => {
+test('card controls are cached until the customer changes a control or the status of the card', async () => {
   await store().getTransactionLevelControls();
   await store().getTransactionLevelControls();
   expect(requests('cardAuthControlsList')).toHaveLength(1);

@@ -45,7 +45,7 @@ test('a link from an advert (attribution link) waits for the login and then open
   expect(requests('attribution')).toEqual([]);
 });
 
-test('a link from an advert (attribution link) waits for the home page while the account is loading', async () => {
+test('a link from an advert (attribution link) that arrives while the account is loading opens after the home page', async () => {
   const showPage = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,

@@ -211,7 +211,7 @@ test('the parameters of a deep link can’t change which transaction the link op
   ]);
 });
 
-test('deep links can’t open a navigator whose first page is blocked, or any page of a blocked navigator', () => {
+test('if deep links to the first page of a navigator are blocked, deep links can’t open the navigator', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

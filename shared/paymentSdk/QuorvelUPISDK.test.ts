@@ -139,7 +139,7 @@ test('if five requests are waiting for the payment SDK, the next request cancels
   expect(heard.slice(-2)).toEqual(['payment got payment', 'f got f']);
 });
 
-test('a request to the payment SDK is rejected if the SDK isn’t running, or if the SDK stops while the request waits', async () => {
+test('if the payment SDK stops, the requests that wait for it are rejected', async () => {
   await ask('early');
   expect(heard).toEqual(['early failed: LogicFailed']);
   await expect(sdk.process({})).rejects.toThrow('Try calling sdk without initializing the SDK');

@@ -167,7 +167,7 @@ describe('sharing from the store', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
   });
 
-  test('if the link can’t be created, sharing a product shows an error, but sharing a gift card shows none, because the customer can send it later', async () => {
+  test('if the link for sharing a product can’t be created, an error appears', async () => {
     mockNextResponse({ key: 'referralDashboard', status: 0, times: 2 });
     const sharing = shareProduct({ itemNo: 'I1', name: 'Books' }, 'VOUCHER');
     expect(useProductSharing.getState().isLoading).toBe(true);

@@ -56,7 +56,7 @@ test('if the response contains no valid list of card tokens, the page shows an e
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
 });
 
-test('the customer can save the card at merchants even if the backend lists no card tokens', async () => {
+test('a customer without card tokens can save the card at merchants', async () => {
   await signIn('asha');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: {} });
   renderScreen(TokenDashboard, undefined, pages);
@@ -90,7 +90,7 @@ test('a Visa card token can be deleted in the app, a RuPay card token only throu
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('if the backend confirms the deletion of a card token late, the button "Delete Token" disappears', async () => {
+test('if the backend is slow to delete a card token, the button "Delete Token" disappears after the deletion', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -114,7 +114,7 @@ test('on the page for saving a card at merchants, a late response for the RuPay 
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('the card is saved at merchants only if the login contains the customer’s consent', async () => {
+test('the card is saved at merchants only if the customer has given consent during the login', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('if the customer closes the PIN sheet for card tokens right after the last digit, no request is sent', async () => {
+  test('if the customer closes the PIN sheet right after typing the PIN, the card isn’t saved at merchants', async () => {
     await choose();
     await ask();
     enter('2580');

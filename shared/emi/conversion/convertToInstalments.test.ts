@@ -45,7 +45,7 @@ test('a purchase can’t be converted to EMIs twice', async () => {
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('if the response to an EMI conversion is lost, a second attempt returns the tenure of the first', async () => {
+test('if an EMI conversion is repeated with another tenure after a lost response, the first tenure counts', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -151,7 +151,7 @@ describe('EMI calculation', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('if the response has no list of tenures, the tenures are taken from the calculated EMIs', async () => {
+  test('if the response with the EMIs for a purchase has no list of tenures, the tenures are taken from the EMIs', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });

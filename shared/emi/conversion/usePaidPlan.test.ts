@@ -62,7 +62,7 @@ test('a purchase is converted to EMIs only once, even if a down payment succeeds
   expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 6]]);
 });
 
-test('if the down payments for two purchases arrive, both purchases are converted to EMIs', async () => {
+test('after the down payments for two purchases have succeeded, both purchases are converted to EMIs', async () => {
   says('pending', 30);
   for (const plan of plans.slice(0, 2)) expect(await payFirst(plan)).toBe('open');
   const told = (name: string) => expect(toasts).toContain(`${name} has been converted to EMI`);

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('a tile in the "Explore" section can start the UPI setup, but can’t report that a UPI PIN was set', () => {
+test('tiles in the "Explore" section can start the UPI setup, but can’t mark the setup as complete', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [

@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('confirming the customer’s identity opens a new session, and a confirmation with the PIN turns off biometric login', async () => {
+test('confirming the customer’s identity with a fingerprint opens a new session', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();
@@ -48,7 +48,7 @@ test('if the response to a login request gets lost, the customer doesn’t have 
   expect(requests('logIn')).toHaveLength(4);
 });
 
-test('if the phone’s storage is full, no login request is sent and the phone keeps its tokens', async () => {
+test('if the phone’s storage is full, `VynAuth` sends no login request and keeps the stored tokens', async () => {
   await signInAs('vikram');
   const before = await tokens();
   const auth = await new VynAuth().init();
@@ -72,7 +72,7 @@ test('confirming the customer’s identity with a wrong PIN returns status 401 a
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
 });
 
-test('the biometric prompt rejects a fingerprint that was added to the phone later', async () => {
+test('the biometric prompt for purchases fails if a fingerprint was added to the phone after the previous prompt', async () => {
   const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
   await VynAuth.triggerBiometric(prompt);
   phone.fingerChanges++;

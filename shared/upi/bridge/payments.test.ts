@@ -85,7 +85,7 @@ test('UPI requests that run at the same time each return their own response', as
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('if the backend prepares an invalid request for the payment SDK, the app doesn’t send the request to the SDK', async () => {
+test('if the backend prepares an invalid request for the payment SDK, the app doesn’t send it', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

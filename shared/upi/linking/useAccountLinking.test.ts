@@ -45,7 +45,7 @@ test('if the accounts that can be linked to UPI can’t be loaded, retrying retu
   expect(store().uiState).toBe('ERROR');
 });
 
-test('if the customer selects another account type, a late response doesn’t replace the bank list of the new type', async () => {
+test('if the customer selects another account type for UPI, a late response for the first type is ignored', async () => {
   await signIn('vikram');
   mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');

@@ -20,7 +20,7 @@ test.each([
   expect(getAmText(typed, { before })).toBe(shown),
 );
 
-test('formatting a UPI amount above the field’s maximum throws an error', () => {
+test('`getAmText` throws an error if a UPI amount is above the allowed maximum', () => {
   expect(() => getAmText('10000001')).toThrow("Payment can't be more than ₹ 1,00,00,000");
   expect(() => getAmText('501', { maxAmount: 500 })).toThrow("Payment can't be more than ₹ 500");
 });

@@ -118,7 +118,7 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('if the backend has already received the approval of a purchase, approving it again isn’t shown as failed', async () => {
+  test('if the customer approves a purchase that was already approved, the app doesn’t show a failure', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('a card that was unlocked for a purchase isn’t shown as locked if the backend refuses to lock it again', async () => {
+  test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
     await sheet().authorizeTransaction(false, seen());
@@ -238,7 +238,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('if a card that was unlocked for a purchase can’t be locked again because the session has expired, a toast names the card', async () => {
+  test('if the session expires before the card is locked again after a purchase, a toast warns the customer', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -256,7 +256,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('a locked card stays locked if the customer cancels the purchase before unlocking the card', async () => {
+  test('if the customer cancels a purchase with a locked card, the card stays locked', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
@@ -335,7 +335,7 @@ test.each<[string, object, ModalType, string[]]>([
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
-test('if the backend refuses to switch on online payments for a purchase, the approval sheet doesn’t show a success', async () => {
+test('if the backend refuses to switch on online payments for a purchase, the customer sees an error message', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
@@ -419,7 +419,7 @@ test('while the customer’s decision about a purchase is being sent, the sheet 
   expect(seen()).toBe('acs-1');
 });
 
-test('if the session ends before the customer has decided on a purchase, the approval sheet opens again after the next login', async () => {
+test('if the session ends before the customer has approved or declined a purchase, the app asks again after the next login', async () => {
   const ask = async () => {
     approvalChannel.emitEvent('open', readTransaction(purchase()));
     await sheet().startFlow(takeApprovalRequest()?.transaction);
