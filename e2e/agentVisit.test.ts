@@ -8,7 +8,7 @@ const signInAs = (page: Page, person: string) =>
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).first().click();
 
 journey(
-  'an applicant who rents a flat books an agent’s visit for the KYC in two steps, and the documents are approved',
+  'an applicant who rents a flat books an agent’s visit for the KYC, and the documents are approved',
   'jai',
   async (page) => {
     await signInAs(page, 'jai');

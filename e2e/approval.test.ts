@@ -45,7 +45,7 @@ journey('a card purchase is approved with one swipe', 'asha', async (page) => {
 });
 
 journey(
-  'if the response to a purchase’s approval is lost, the app opens the transactions instead of asking to pay again',
+  'if the response to the approval of a purchase is lost, the app asks the customer to check the transactions first',
   'asha',
   async (page) => {
     await signIn(page);

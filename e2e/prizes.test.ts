@@ -117,7 +117,7 @@ journey(
 );
 
 journey(
-  'pressing the button of the slot machine repeatedly uses points only once, and shows the prize',
+  'pressing the button of the slot machine repeatedly uses reward points only once',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

@@ -21,7 +21,7 @@ async function confirm(page: Page, pin = PIN): Promise<void> {
 }
 
 journey(
-  'merchants get a card token only after the customer has completed the consent',
+  'merchants get a card token only after the customer has confirmed the consent',
   'asha',
   async (page) => {
     await signIn(page);

@@ -101,7 +101,7 @@ const greet = async (page: Page) => {
 };
 
 journey(
-  'a trip is planned and created once, and the form is empty for the next trip',
+  'after a customer has created a trip, the form is empty again for the next trip',
   'pooja',
   async (page) => {
     await signIn(page);

@@ -33,7 +33,7 @@ test('the request for the first page of gift cards contains the page number 1', 
   expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
 });
 
-test('the gift card category "All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
+test('the category "All" is the first gift card category', async () => {
   const metadata = { activeColor: '#fff000' };
   const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
   mockNextResponse({ key: 'storeCategories', status: 200, body: { categoryDataList } });

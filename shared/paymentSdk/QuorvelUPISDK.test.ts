@@ -75,7 +75,7 @@ test.each([
   });
 });
 
-test('if the payment SDK can’t start, all waiting requests are rejected, and the SDK can be started again', async () => {
+test('if the payment SDK can’t start, all waiting requests are rejected', async () => {
   mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();

@@ -83,7 +83,7 @@ describe('ModalLayer', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('on iOS, the content of a `ModalLayer` is covered in the app switcher, and the typed text is still there afterwards', async () => {
+  test('on iOS, the content of a `ModalLayer` is hidden in the app switcher', async () => {
     os.name = 'ios';
     render(
       <ModalLayer isVisible>

@@ -98,7 +98,7 @@ describe('sending the application', () => {
     return () => renderScreen(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
-  test('the application is sent completely and only once, even if the loading page gets the focus again', async () => {
+  test('the application is sent only once, even if the applicant leaves the loading page and returns', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', delayMs: 50 });
     const { navigation } = openLoader();

@@ -108,7 +108,7 @@ describe('selfie', () => {
     await screen.findByText('SelfiePreview');
   });
 
-  test('a selfie needn’t be taken again if the face check succeeds while another page is open', async () => {
+  test('if the face check succeeds while another page is open, the applicant needn’t take the selfie again', async () => {
     await signInAs('suhana');
     phone.scene = 'face';
     const { navigation } = renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);

@@ -229,7 +229,7 @@ describe('refetching the bill right before the payment', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('a customer who has just paid a bill is asked before they pay the same bill again', async () => {
+  test('if the customer has just paid a bill, the app asks for confirmation before the same bill is paid again', async () => {
     const person = await open();
     await pay('Pay ₹ 253.54');
     screen.unmount();

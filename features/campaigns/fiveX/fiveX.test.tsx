@@ -24,7 +24,7 @@ test('if the customer hasn’t unlocked 5X reward points, a push notification ab
   await screen.findByText('NewRewards');
 });
 
-test('the page about 5X reward points shows the progress of each spending category, and which categories are capped or excluded', async () => {
+test('the page about 5X reward points shows the customer’s progress in each spending category', async () => {
   await signInAs('yuvraj');
   renderScreen(FiveXCategoryScreen);
   expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();

@@ -32,7 +32,7 @@ async function typePin(pin = '7391') {
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('the first PIN of a card is typed twice, verified by OTP and sent once', async () => {
+test('a customer sets the first PIN of a card by typing the PIN twice and confirming it with an OTP', async () => {
   GLOBAL_DATA.processId = 'an older one';
   await open({ resetFlowCardPin: false });
   type('New PIN', '7391');

@@ -43,7 +43,7 @@ describe('choosing a deposit', () => {
     expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
   });
 
-  test('the page to choose a fixed deposit ignores a late response for another amount', async () => {
+  test('the page to choose a fixed deposit ignores a late response for an earlier amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     mockNextResponse({ key: 'calculateFd', delayMs: 60 });

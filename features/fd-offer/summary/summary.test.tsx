@@ -61,7 +61,7 @@ test('if the backend refuses the fixed deposit, its summary page opens the error
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
-test('after a failed payment of a fixed deposit, the summary page mentions the failure, and its back button returns to the payment', async () => {
+test('if the payment of a fixed deposit has failed, the summary page mentions the failed payment', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));

@@ -29,7 +29,7 @@ test('after a wrong OTP during the sign-up, the customer can type the right OTP 
   expect(await screen.findByText('EmailSignIn')).toBeTruthy();
 });
 
-test('Android submits the OTP from the SMS automatically and only once, but iOS doesn’t read SMS', async () => {
+test('on Android, the OTP from the SMS is submitted automatically and only once', async () => {
   open();
   await act(async () => {});
   await receive('Your bill of 25000 is due');

@@ -11,7 +11,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
-test('the bill payment page selects the total amount due by default, and offers a reminder', async () => {
+test('the bill payment page selects the total amount due by default', async () => {
   await signInAs('asha');
   renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });

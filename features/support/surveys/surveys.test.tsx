@@ -88,7 +88,7 @@ describe('poll', () => {
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
   });
 
-  test('if voting in a poll fails, the page closes; if the session has expired, the login dialog opens', async () => {
+  test('if voting in a poll fails, the page closes', async () => {
     await open();
     mockNextResponse({ key: 'pollSelected', status: 401 });
     press('Cinema tickets');

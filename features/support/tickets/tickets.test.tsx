@@ -255,7 +255,7 @@ describe('requests to close the account', () => {
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('the page for requests to close the account links to the support page only if the customer has made no request', () => {
+  test('the page for requests to close the account links to the support page if the customer has made no request', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();

@@ -33,7 +33,7 @@ test('the page of a trip abroad shows the cost in the foreign currency', async (
   screen.getByText('฿ 1,24,356');
 });
 
-test('the page of a trip to a country that uses the rupee shows no converted amounts and no foreign exchange fees', async () => {
+test('the page of a trip shows no converted amounts if the country uses the rupee', async () => {
   await openTripTo('IN');
   await waitFor(() => expect(requests('getConversionRate')).toHaveLength(1));
   expect(requests('forexCalculator')).toHaveLength(0);

@@ -56,7 +56,7 @@ test('a closed card isn’t listed if the customer also has an open card', async
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
-test('the backend can send the network and the status of a card in lower or upper case', async () => {
+test('the network and the status of a card are recognised in lower and upper case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });

@@ -22,7 +22,7 @@ const lines = (amount: number, choice: Choice) => {
   return [...paymentDetails.map(({ title, value }) => `${title}: ${value}`), totalAmount];
 };
 
-test('the checkout’s price details, "Buy" button and order match the selected payment option', () => {
+test('the price details and the "Buy" button of the checkout depend on the selected payment option', () => {
   const inFull: Choice = { by: 'fullAmount' };
   expect(lines(2000, inFull)).toEqual(['Total amount: 2000', 2000]);
   expect(getBtnText(2000, inFull)).toBe('Buy For ₹ 2,000.00');

@@ -34,7 +34,7 @@ const events = () =>
     name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
   );
 
-test('if nothing blocks a purchase, the customer can swipe to approve it at once, and the decision is sent only once', async () => {
+test('if the customer swipes several times to approve a purchase, the decision is sent only once', async () => {
   await open();
   expect(sheet()).toMatchObject({ isVisible: true, modalType: 'LOADER' });
   await shows('SWIPER');
