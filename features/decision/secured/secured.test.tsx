@@ -101,7 +101,7 @@ describe('on the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('the web page of the bank SBM closes only when it opens the exact return URL', () => {
+  test('the bank’s website stays open if a URL contains the return URL only as a parameter', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     expect(pressBack()).toBe(true);
