@@ -21,7 +21,7 @@ test('`getDeviceInfo` and `getAppSetId` return null and report an error if the p
   ]);
 });
 
-test('`fireAppSetIdEvent` also sends its analytics event if the phone is offline, with the IP address 0.0.0.0', async () => {
+test('if the phone is offline, `fireAppSetIdEvent` sends its analytics event with the IP address 0.0.0.0', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await fireAppSetIdEvent();
   expect(phone.reports).toMatchObject([

@@ -1,6 +1,6 @@
 import { basicNestedValidator, checkForNestedKeys, getAndRemove, getAssignedData } from './looseRecords';
 
-test('`checkForNestedKeys` looks up the path "card.network" and returns the value as `network`', () => {
+test('`checkForNestedKeys` returns the value at the path "card.network" under the name `network`', () => {
   const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
     card: { network: 'VISA' },
   });

@@ -100,7 +100,7 @@ describe('typed address', () => {
   });
 });
 
-describe('address from lists', () => {
+describe('address from the suggested lists of localities and streets', () => {
   const open = async (pinCode = '411001') => {
     await signInAs('yashodhara');
     return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
@@ -150,7 +150,7 @@ describe('address from lists', () => {
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
   ])(
-    'if the response to an address that was chosen from lists is %j, the page shows "%s"',
+    'if the response to an address from the suggested lists is %j, the page shows "%s"',
     async (answer, text) => {
       await open();
       await press('Street or area, East Street');

@@ -11,7 +11,7 @@ test.each([
   expect(dayCountOf({ startDate, endDate })).toBe(count);
 });
 
-test('a trip can’t end before it starts, and a new arrival date clears the departure date', () => {
+test('a trip can’t end before it starts, and the customer must choose a new end date after changing the start date', () => {
   expect(arriveOn('2026-03-01', dates)).toEqual({ dates: { startDate: '2026-03-01', endDate: null } });
   expect(arriveOn('2026-03-16', dates)).toEqual({
     dates: { startDate: '2026-03-10', endDate: null },
