@@ -4,8 +4,8 @@ const REMEMBERED = 50;
 
 /**
  * Passes each event, such as a push message, to one handler exactly once, even if the system reports the event several
- * times. `deliver` always returns the handler's promise, because the system can suspend a background process as soon as
- * this promise settles.
+ * times. For a repeated event, `deliver` returns the promise of the first call. The system can suspend a background
+ * process as soon as the returned promise settles, so the promise must not settle before the handler has finished.
  */
 export function createDelivery<Event>(isInFront: () => boolean) {
   const handled = new Map<string, Promise<void>>();

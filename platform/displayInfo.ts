@@ -7,7 +7,6 @@ export interface DisplayInfo {
   nativeDriver: boolean;
   /** True if a visible text changes to the right font as soon as the font has loaded. */
   swapsFonts: boolean;
-  /** Returns true if the customer has turned on "reduce motion" in the phone's settings. */
   reducesMotion(): boolean;
 }
 

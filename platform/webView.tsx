@@ -124,8 +124,8 @@ export function WebView(props: WebViewProps) {
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}
-      // Turns off the cache on iPhones, so that web views only store cookies. The app couldn't delete any other stored
-      // data before the next customer logs in.
+      // Turns off the cache on iPhones, so that web pages can store only cookies there. When another customer logs in,
+      // the app deletes the cookies of the previous customer, but it couldn't delete any other stored data.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
       // `true` protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506). Private

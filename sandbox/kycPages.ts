@@ -168,5 +168,7 @@ kycPages.post('/account-pages/details/done', async (c) => {
   return c.body(null, 204);
 });
 
-/** Page on which card holders upload missing KYC documents, if their card is restricted because of them. */
+/**
+ * Page on which card holders upload KYC documents, if the bank has restricted their card because documents are missing.
+ */
 kycPages.get('/account-pages/curing', (c) => c.html(page('Your KYC', 'Please upload your documents.')));

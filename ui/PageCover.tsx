@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { createSessionStore } from '../core/stores/createSessionStore';
 import { THEME } from './theme/THEME';
 
-/** Route keys of the pages that are covered. */
+/** Route keys of the pages that are hidden behind a `PageCover`. */
 const useCoveredPages = createSessionStore(() => ({ keys: [] as readonly string[] }));
 const IsOnCover = createContext(false);
 

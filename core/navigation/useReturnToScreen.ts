@@ -5,8 +5,8 @@ import { useNavigation } from './useNavigation';
 
 /**
  * Returns a function that goes back to `returnScreen` and closes the pages above it, so that the customer can't return
- * to a finished payment. If `returnScreen` isn't a valid route, the function opens `otherwise`. If `otherwise` is
- * missing too, or if the route is the current page, the function goes back to the previous page.
+ * to a finished payment. If `returnScreen` isn't a valid route, the function goes to `otherwise`. If `otherwise` is
+ * missing too, or if the customer is already on the page to open, the function goes back to the previous page.
  */
 export function useReturnToScreen(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();

@@ -138,8 +138,9 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
 type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
 
 /**
- * Sends the request for a change. If the backend refuses the request, also calls `find`: when a connection breaks,
- * phones can send a request twice, and then the backend refuses the second one although the first one was successful.
+ * Sends the request for a change. If the backend refuses the request, also calls `find`, because the change may have
+ * been made: if the connection breaks during a request, phones can send the request again on their own. The backend
+ * then refuses the second request, although the first request was successful.
  */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
@@ -269,8 +270,9 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
  * 3. Otherwise, `send` sends the request. In most cases, the backend responds, and the result is "made" or "refused".
  * 4. In this example, no response arrives. `find` then searches the backend's data for the refund every two seconds. If
  *    the refund is found, the result is "made". After one second, a toast says that the result is still being checked.
- * 5. After about 15 seconds, `sendOnce` returns "unknown". `find` is still called in the background. When the refund is
- *    found, or after a minute without a refund, `onEnd` is called and a toast shows the final result.
+ * 5. After about 15 seconds, `sendOnce` returns "unknown", and `find` is called in the background. If the refund is
+ *    found, a toast shows `texts.made`. If the refund isn't found within a minute, a toast shows `texts.notMade`. In
+ *    both cases, `onEnd` is called.
  */
 export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id } = change;

@@ -11,7 +11,10 @@ type Factories<State> = Record<string, (store: StoreAccess<State>) => unknown>;
 type Methods<F> = { [Name in keyof F]: F[Name] extends (store: never) => infer Action ? Action : never };
 
 /**
- * Creates the actions of a store: `createMethods({ set, get }, { lockCard, stateChangeOf: stateChangeOf<CardState> })`.
+ * Creates the actions of a store. Calls each function in `factories` with `store`, which reads and changes the state,
+ * and returns the created actions under the same names.
+ *
+ * Example: `createMethods({ set, get }, { lockCard, stateChangeOf: stateChangeOf<CardState> })`
  */
 export function createMethods<State, F extends Factories<State>>(
   store: StoreAccess<State>,

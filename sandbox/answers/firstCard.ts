@@ -10,8 +10,8 @@ import { requireKyc } from './kyc';
 type Address = VisitAddress;
 
 /**
- * Returns the addresses that the bank has for a customer. As in the real backend's data, `pinCode` is a number in some
- * addresses and a string in others.
+ * Returns the addresses that the bank has for a customer. As in real data, the type of a field differs between
+ * addresses: `pinCode` can be a number or a string.
  */
 export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
   const ownAddress = { id: 1, ...address };

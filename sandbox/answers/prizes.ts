@@ -204,7 +204,10 @@ const winners = (host: string | null) =>
     additionalData: { stampName, imageUrl: pictureAddress(host, picture) },
   }));
 
-/** Returns the highest purchase of each day of the festival. For the current day, only the date is returned. */
+/**
+ * Returns the purchase that has won the prize on each day of the festival. For the current day, only the date is
+ * returned.
+ */
 const bigWinners = ({ startAt, endAt }: PrizeCampaign) => {
   const places: readonly [string, string, number][] = [
     ['Kaveri Electronics', 'Bengaluru', 54321],

@@ -34,7 +34,10 @@ const billDays = perPerson(({ name }) => ({
   isLocked: name === 'nikhil',
 }));
 
-/** Day of the month on which a bill is due, by the day on which the bill is generated. */
+/**
+ * Maps the day of the month on which a bill is generated to the day on which it is due: a bill from the 5th is due on
+ * the 25th.
+ */
 const dueDays: Readonly<Record<number, number>> = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
 
 on('billGenerationDay', 'GET', ({ person }) => {

@@ -27,7 +27,7 @@ const merchants: readonly Merchant[] = [
   { merchantId: 'm-6', merchantName: 'Yatra Cabs', icon: 'location-on-green' },
 ];
 
-/** Odette has 600 merchants, to test a very long list. */
+/** The test customer Odette has saved her card at 600 merchants, to test a very long list. */
 const merchantsFor = ({ name }: Person): readonly Merchant[] =>
   name === 'odette'
     ? Array.from({ length: 600 }, (_, index) => ({

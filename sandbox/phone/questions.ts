@@ -16,7 +16,7 @@ export interface Question {
   choose(choice: string): void;
 }
 
-/** Open system dialogs of the simulated phone, which `PhoneOverlay` shows. */
+/** The system dialogs that are currently open on the simulated phone. `PhoneOverlay` shows them. */
 export const useQuestions = create<{ questions: Question[] }>(() => ({ questions: [] }));
 
 const inUnitTest = process.env.NODE_ENV === 'test';

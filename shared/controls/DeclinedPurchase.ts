@@ -24,8 +24,8 @@ type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
 /**
- * Declined purchase whose page opens after the next login. Ending a session keeps this value, because the app ends the
- * previous session whenever it starts, before the customer logs in.
+ * Declined purchase whose page opens after the next login. `endSession` doesn't clear this value, because a tap on a
+ * notification can start the app, and the app calls `endSession` before it shows the login page.
  */
 let held: TransactionData | null = null;
 

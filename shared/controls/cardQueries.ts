@@ -74,7 +74,6 @@ cardChanges.addListener('overLimit', (allowOverLimit) => {
   if (allowOverLimit !== undefined) overLimit.updateData((known) => ({ ...known, allowOverLimit }));
 });
 
-/** Fetches the controls of all cards of the customer, unless they are cached. */
 export function readAllControls(): void {
   for (const network of new CardDetailsList().getAllCardsNetworkList()) cardControls[network].fetchIfNeeded();
 }

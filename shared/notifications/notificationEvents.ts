@@ -116,7 +116,12 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** Opens the page of a button in a notification. Either the button contains a redirection, or its id is a page name. */
+/**
+ * Opens the page of a button in a notification:
+ * - the support chat if the button's id is "dispute"
+ * - the page in `mainComponent` if the button has this field
+ * - otherwise the page whose name is the button's id
+ */
 function followButton(navigation: AppNavigation, { notification, pressAction }: NotificationEvent['detail']) {
   if (!pressAction) return;
   if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });

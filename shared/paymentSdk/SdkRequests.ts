@@ -42,7 +42,10 @@ export function handToSdk(payload: SdkRequest): void {
   upiSdk.process(JSON.stringify(payload));
 }
 
-/** Queue of requests to the SDK. One request is in progress, and the newest waiting request is sent next. */
+/**
+ * Queue of requests to the SDK. Usually, only one request is in progress. When it has ended, the newest waiting request
+ * is sent, and the older requests keep waiting. If too many requests are waiting, all of them are rejected.
+ */
 export class SdkRequests {
   private readonly waiting = new Map<string | undefined, Request>();
   /**

@@ -6,7 +6,7 @@ import type { SdkRequest } from './sdkMessages';
 
 type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT' | 'PENNY_DROP';
 
-/** Purpose for which the SDK is started, and the function that fetches the start request from the backend. */
+/** Purpose for which the SDK is started. `request` fetches the message for `upiSdk.initiate` from the backend. */
 export interface SdkStart {
   purpose: Purpose;
   request(): Promise<SdkRequest>;

@@ -1,6 +1,5 @@
 import { shareReferral } from './shareReferral';
 
-/** Invites a friend to use the offers of a store. The message contains the customer's referral link. */
 export const shareShop = (merchantName: string | undefined): Promise<void> =>
   shareReferral(
     'share',

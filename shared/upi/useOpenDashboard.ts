@@ -46,7 +46,8 @@ export const useOpenDashboard = createSessionStore<OpenDashboard>((set, get, sto
         methodName: 'ProcssSkipToUpi',
       }),
     );
-    // Opens the home page first, because the UPI setup may fail to start.
+    // Opens the home page before the UPI setup. If the setup can't start, the customer is then on the home page instead
+    // of a page of the card application.
     new NavigationService().navigate(screenName.OpenDashboard);
     RupayActivation.eventSubscriber.emitEvent(processTypes.SETUP);
     set({ uiState: 'HIDDEN' });

@@ -143,8 +143,9 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     });
     const { amount, amountEditable } = get().paymentInfo;
     const hasWallet = vpaAccounts.some(({ account }) => isLite(account));
-    // Waits a moment for the UPI Lite balance, because the selected account must not change after the accounts are
-    // shown. If the balance arrives later, the customer can still select UPI Lite.
+    // Waits a moment for the UPI Lite balance, because the app selects UPI Lite if its balance covers the amount. If
+    // the balance arrives later, the app doesn't change the selected account any more, but the customer can still
+    // select UPI Lite.
     if (hasWallet && !amountEditable && getAmountNumber(amount ?? '') <= LITE_CAP)
       await Promise.race([lite, dropAfterSignOut(sleep(LITE_BALANCE_TIMEOUT_MS))]);
     if (!isCurrent()) return;

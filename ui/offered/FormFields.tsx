@@ -19,7 +19,8 @@ export function FormFields({ fields, setValue }: FormFieldsProps) {
       case 'input':
         return <InputContainer key={field.id} {...field} value={textOf(value)} setValue={setValue} />;
       case 'dropSelector':
-        // This cast is safe, because `DropSelector` passes a whole item to `setValue`.
+        // This cast is safe, because the value of this field is the `ChoiceItem` that the customer has selected in
+        // `DropSelector`.
         return <DropSelector key={field.id} {...field} value={value as ChoiceItem} setValue={setValue} />;
       case 'radioSelector':
         return <RadioSelector key={field.id} {...field} setValue={setValue} />;

@@ -9,7 +9,6 @@ interface InfoSheetProps extends SheetNoteProps {
   button: string;
 }
 
-/** Shows information in a sheet with a single button, which closes the sheet. */
 export const InfoSheet = ({ isVisible, onClose, button, ...note }: InfoSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label={note.title}>
     <SheetNote {...note}>

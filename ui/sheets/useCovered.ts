@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '../forms/useStableCallback';
 
-/** `onCovered` functions of the visible layers. */
+/**
+ * `onCovered` functions of the sheets and dialogs that are visible now. They are called when another sheet or dialog
+ * opens above them.
+ */
 const inFront = new Set<() => void>();
 
 /** Returns true if a sheet or dialog is visible. */

@@ -78,8 +78,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Does nothing if `journey` isn't the current attempt, because the customer has started to share bank accounts
-    // again.
+    // Ignores an earlier attempt if the customer has started a new one since.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -38,8 +38,8 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 
 /**
  * Returns true if the account has no card yet. Call this function if the backend refuses to create a card, because the
- * card may exist: after a broken connection, phones and browsers send a request twice, and the backend refuses the
- * second request.
+ * card may already exist: if the connection breaks during a request, phones and browsers can send the request again on
+ * their own. The backend then refuses the second request, although the first request has created the card.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 

@@ -6,8 +6,10 @@ import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { payAgain } from './payAgain';
 
 /**
- * Returns a function that starts a new payment to the biller of a past bill. While the app fetches the new bill,
- * `paying` is the order number of the past bill, and presses on other bills are ignored.
+ * Lets the customer pay the biller of a past bill again.
+ *
+ * - `pay` fetches the biller's new bill and opens the payment. Does nothing while another bill is being fetched.
+ * - `paying` is the order number of the past bill for which `pay` is running. Undefined if `pay` isn't running.
  */
 export function usePayAgain() {
   const navigation = useNavigation();

@@ -35,7 +35,10 @@ export function amountRuleOf({
   }
 }
 
-/** Returns the error message for an amount, or undefined if the amount can be paid. */
+/**
+ * Returns the error message if the amount is too low or too high. Returns undefined for all other amounts and for an
+ * empty text.
+ */
 export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule): string | undefined {
   if (amount === '') return undefined;
   if (minAmount && Number(amount) < Number(minAmount)) return `Minimum amount required is ₹${minAmount}`;
@@ -43,8 +46,9 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
 }
 
 /**
- * Returns the text of the amount field after a change: whole rupees without leading zeros. Invalid changes return the
- * old text. A decimal point and zeros after it stay, because "500.00" without the point would be 50000 rupees.
+ * Returns the text of the amount field after the customer has changed it, without leading zeros. Customers can only
+ * enter whole rupees, so any other change returns the old text. Zero paise are allowed, because "500.00" would become
+ * 50000 rupees without the decimal point.
  */
 export function typedAmount(text: string, before: string): string {
   // The field may contain the paise of the fetched bill amount. If the customer deletes a character, all paise are

@@ -22,7 +22,7 @@ export default function HighestSpender() {
   return bonanza.festival ? <Winners /> : <BonanzaPage title="Big Winners" bonanza={bonanza} />;
 }
 
-/** Shows which customer has spent the most on each day of the festival. */
+/** Shows the purchase that has won the prize on each day of the festival. */
 function Winners() {
   const navigation = useNavigation();
   const { data = [], isLoading, hasFailed } = bigWinners.use();

@@ -6,7 +6,9 @@ import { nextChest, nextSpin } from './nextPrize';
 type Campaign = Record<string, unknown>;
 
 export interface GameKind {
-  /** Returns the prize that opens when the customer presses the button. */
+  /**
+   * Returns what the game's main button opens next: a prize that the customer has already won, or a new one for points.
+   */
   choose: typeof nextChest;
   /** Hook that returns the cached data of the campaign. */
   useCampaign: (uid: string) => Campaign | undefined;

@@ -35,7 +35,10 @@ export default function ActivateQuorvel() {
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
   const isPlastic = useSession((data) => data.virtual[0]) === false;
   const [wasPlastic] = useState(isPlastic);
-  /** True after a successful scan, and if an earlier activation is confirmed while the page is open. */
+  /**
+   * True after a successful scan. Also becomes true if the result of an earlier scan was unknown, and the app finds out
+   * while the page is open that the card is active.
+   */
   const isActivated = stage === 'ACTIVATED' || (isPlastic && !wasPlastic);
   const showLoader = stage === 'ACTIVATING' || isActivated;
 

@@ -9,7 +9,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface CardBackProps {
-  /** Card number in lines of four digits. */
+  /** Card number with a line break after every four digits. */
   number: string;
   network: CardNetwork;
   expiry: string;

@@ -177,7 +177,7 @@ export function useDepositPayment(options: Options) {
     // Props for the `DepositQuestions` component.
     question,
     otherAmount,
-    /** True if this phone has a pending payment. */
+    /** True if the customer has started a payment of this `kind` on this phone, and its result isn't known yet. */
     hasOpen: known !== undefined,
     check,
     choose: (choice: Choice) =>

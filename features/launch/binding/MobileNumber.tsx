@@ -63,8 +63,8 @@ export default function MobileNumber() {
 
   const goBack = () => {
     if (mayReturnToPin) {
-      // Ends the session, because it may contain data of another mobile number that the customer has entered on this
-      // page.
+      // Ends the session, so that the login with the PIN starts without old data. If another mobile number was entered
+      // on this page, the session contains the data of that number's customer.
       endSession();
       navigation.navigate('AppPinLogin');
     }

@@ -204,7 +204,8 @@ export class SimBinding {
   }
 
   private finish(result: StatusResult): void {
-    // The loader stays visible until the next page has opened. `MobileNumber` hides it when the customer returns.
+    // Keeps the loader visible, because the next page opens above it immediately. If the customer returns to
+    // `MobileNumber` later, that page hides the loader.
     this.close();
     if (result.status === 'SUCCESS')
       keepSimPermission(this.hasSmsPermission).catch((error) => logError('keepSimPermission', error));

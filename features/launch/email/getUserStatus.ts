@@ -1,8 +1,8 @@
 type Flag = boolean | null | undefined;
 
 /**
- * Names of the customer types in analytics. Each key has the first letters of the flags `scoreUser`, `existing` and
- * `eligible`: "TTF" means true, true, false.
+ * Names of the customer types in analytics. The letters of a key are the values of `scoreUser`, `existing` and
+ * `eligible`, in this order. T means true; F means false, null or undefined.
  */
 const labels: Record<string, string> = {
   TTT: 'card_user',

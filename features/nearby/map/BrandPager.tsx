@@ -9,7 +9,7 @@ import { getNextBrands } from '../search/getSearchedQuery';
 
 interface BrandPagerProps {
   brands: readonly Brand[] | null;
-  /** Called with the index of the brand card in the middle. */
+  /** Called with the index of the brand card that the customer has scrolled to. */
   onShow: (index: number) => void;
   onOpen: () => void;
 }

@@ -6,8 +6,8 @@ import { successDetails } from '../details/orderDetails';
 import type { PaidPurchase } from '../PaidPurchase';
 
 /**
- * Returns the status of a purchase after the payment, and the gift card or plan when it is loaded. The purchase also
- * counts as successful if the gift card or plan can't be loaded.
+ * Returns the status of a purchase after the payment. If the payment was successful, also loads the gift card or plan
+ * that the customer has bought. An error while loading leaves `details` undefined and doesn't change the status.
  */
 export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FACILITIES', pageName: string) {
   const state = stateByStage(orderData);

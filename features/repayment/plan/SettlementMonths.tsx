@@ -7,7 +7,10 @@ import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
 import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
 
-/** Shows the months of a repayment plan, grouped by year. The amounts are listed below the overview. */
+/**
+ * Shows the progress of a settlement: first the months, grouped by year, then a table with the due date and the amounts
+ * of each month.
+ */
 export const SettlementMonths = ({ instalments }: { instalments: readonly Instalment[] }) => (
   <>
     {modifyScheduleDate(instalments).map(([year, months]) => (

@@ -16,7 +16,6 @@ export default function ReplyToTicketConversation() {
   const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();
   const isEmpty = text.trim() === '';
 
-  // Closes the page if no ticket is selected, because there is nothing to reply to.
   useEffect(() => {
     if (!item) navigation.goBack();
   }, [item, navigation]);

@@ -15,7 +15,7 @@ import { notRegistered, type Registration, registerUpi } from './registerUpi';
 /** Usual delivery time of an SMS, in milliseconds. */
 const SMS_MS = 5000;
 
-/** Waits for the customer's SMS to arrive, then creates the UPI ID. */
+/** Waits until the customer's SMS has probably reached the backend, then creates the UPI ID. */
 export default function CreateActivateUpiId() {
   const navigation = useNavigation();
   const { encryptedMessage = '' } = useParams('CreateActivateUpiId') ?? {};

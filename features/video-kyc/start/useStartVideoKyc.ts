@@ -43,7 +43,8 @@ interface Known {
 }
 
 /**
- * Functions that open a page for each status that `shownHere` doesn't contain. An unknown status opens the error page.
+ * Functions that open another page, by status. Contains the statuses that `StartVideoKyc` doesn't show itself. A status
+ * that is neither here nor in `shownHere` opens the error page.
  */
 const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
   booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),

@@ -21,7 +21,10 @@ interface ControlsModalProps {
   index?: number;
 }
 
-/** Sheet in which the customer confirms a change of a control, of Swipe to Pay or of the card's lock. */
+/**
+ * Sheet in which the customer confirms that they want to change a card control, turn Swipe to Pay on or off, or lock or
+ * unlock the card.
+ */
 export function ControlsModal({
   setModal,
   current,

@@ -94,8 +94,8 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
           .refetch()
           .then(({ list }) => list.some(({ transactionId }) => transactionId === txnId)),
   ]);
-  // A purchase that is still eligible wasn't converted. This is checked first, because a new EMI with the same amount
-  // could belong to another purchase.
+  // If the purchase is still eligible for EMIs, the conversion has not happened. Checks this before looking for a new
+  // EMI, because a new EMI with the same amount could belong to another purchase.
   if (txnId !== undefined && isOffered) return { isOffered };
   const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
     totalPrincipalAmt === amount && !before.includes(loanReferenceNumStr);

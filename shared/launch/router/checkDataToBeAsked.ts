@@ -54,7 +54,8 @@ export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delt
     navigation.navigate('SelectCity');
     return true;
   }
-  // Not every customer has a spouse, so the form for the spouse's name only opens if nothing else is missing.
+  // The bank also reports `spouseName` as missing for unmarried applicants. `spouseName` is therefore the last detail
+  // in the list, so that it only opens a form if no other detail is missing.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) navigation.navigate(form, { cardHolderDelta });
   return form !== undefined;

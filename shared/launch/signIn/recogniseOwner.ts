@@ -4,8 +4,11 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key for the state of the seal (`ownerSeal`), which detects fingerprints and faces that were added to the
- * phone later. "made": the phone has a seal. "impossible": the phone can't create a seal.
+ * Storage key for the state of the seal. The seal (`ownerSeal`) is a key that only the fingerprints and faces open that
+ * were on the phone when the key was created. The app uses the seal to notice if somebody adds a fingerprint or face
+ * later.
+ *
+ * "made": the phone has a seal. "impossible": the phone can't create a seal.
  */
 const SEAL_STATE_KEY = 'ownerSeal';
 
@@ -27,8 +30,9 @@ const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), owner
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
-    // After too many wrong faces, an iPhone can't create a new seal. The old seal is kept, because the app would
-    // otherwise trust a face that was added later.
+    // After too many failed attempts to recognise a face, an iPhone blocks biometrics, and the app can't create a new
+    // seal. Keeps the old seal then, because without a seal the next login would accept every face on the phone,
+    // including faces that were added later.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await removeSeal();
     if (!isPossible) return false;

@@ -71,7 +71,6 @@ export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   return notRunning.includes(status) ? undefined : pageOf(status);
 }
 
-/** Opens the AutoPay page that fits the mandate's status. */
 export function openAutoPay(navigation: Pick<AppNavigation, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
   else if (status === 'inactive') toast.show('Something went wrong. Please try again later!', 'long');

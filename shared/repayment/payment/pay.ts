@@ -24,7 +24,8 @@ export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
   /** Text of the toast that appears if the customer cancels the payment in the SDK. */
   cancelledText?: string;
   /**
-   * Returns true if the amount due has become lower since the page has loaded it. By default, compares the card's bill.
+   * Returns true if the amount due has become lower since the page has loaded it. The payment then isn't made. Without
+   * this function, `pay` checks if the card's bill has become lower.
    */
   isLower?: () => Promise<boolean>;
   /**

@@ -12,8 +12,9 @@ import { backendService, createRequestBody, type OrderData, orderServiceOf } fro
 import { sharesOf } from './sharesOf';
 
 /**
- * New order. `page`, the first page of the payment gateway, is missing if the response was lost and the order was found
- * in the backend's order list. `isEarlier` is true if an earlier attempt to buy the item has created the order.
+ * New order. `page` is the first page of the payment gateway, where the customer pays. `page` is missing if the
+ * response was lost and the app has found the order in the backend's order list. `isEarlier` is true if the order
+ * already existed, because the customer has pressed Pay before.
  */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 

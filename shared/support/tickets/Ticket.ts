@@ -43,7 +43,6 @@ export function readTicket(ticket: Record<string, unknown>): Ticket | undefined 
 export const stages = { open: 'Open', resolved: 'Resolved', closed: 'Closed' };
 export type Stage = keyof typeof stages;
 
-/** Every status except 4 (resolved) and 5 (closed) counts as open. */
 export function stageOf({ status }: Pick<Ticket, 'status'>): Stage {
   const stage = { 4: 'resolved', 5: 'closed' }[Number(status)];
   return (stage as Stage) ?? 'open';

@@ -21,10 +21,13 @@ interface DraggedRows {
   redeem: () => Promise<void>;
 }
 
-/** HTTP statuses after which the swiped row stays open, so that the customer can try to repay the purchase again. */
+/**
+ * HTTP statuses of a refused repayment after which the purchase's row stays swiped open, so that the customer can try
+ * again.
+ */
 const keepOpen: readonly unknown[] = [400, 412];
 
-/** Repays a purchase with points after the customer has swiped its row. */
+/** Repays a purchase with points after the customer has swiped the purchase in a list of transactions. */
 export const useDraggedRow = createSessionStore<DraggedRows>((set, get) => ({
   sheet: null,
   ask: (row) => set({ row, sheet: 'confirm' }),

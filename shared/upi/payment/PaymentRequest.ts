@@ -5,8 +5,12 @@ import type { PaymentInfo } from './UPIPayment';
 type CollectAction = 'APPROVE' | 'DECLINE' | 'APPROVE_MANDATE' | 'DECLINE_MANDATE';
 
 /**
- * "INTENT" is a payment link, "MANDATE_INTENT" a mandate link, "COLLECT" a collect request, "MANDATE_COLLECT" a mandate
- * request. "P2P_PAY" is a payment on the SDK's own page.
+ * Kind of a UPI payment:
+ * - "INTENT": the customer pays with a payment link, for example from a store's app.
+ * - "MANDATE_INTENT": the customer sets up automatic payments with a link.
+ * - "COLLECT": somebody has requested money, and the customer pays or declines.
+ * - "MANDATE_COLLECT": somebody has requested automatic payments, and the customer approves or declines them.
+ * - "P2P_PAY": the customer sends money on the payment SDK's own page.
  */
 export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'COLLECT' | 'MANDATE_COLLECT' | 'P2P_PAY';
 

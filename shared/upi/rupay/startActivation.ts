@@ -6,7 +6,7 @@ import { activateRupay } from './activateRupay';
 import { MODAL_STATE } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
 
-/** Activates the RuPay card. The activation page updates when `listedCards` changes. */
+/** Activates the RuPay card. Then refetches the list of cards, so that the activation page shows the card as active. */
 export const startActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   async (): Promise<void> => {

@@ -39,7 +39,7 @@ const failed = (operation: string, error: unknown): Failure =>
 const answered = new Set<string>();
 onSessionEnd(() => answered.clear());
 
-/** Returns true if the customer has already answered for this purchase since the login. */
+/** Returns true if the customer has answered the question "Did you make this purchase?" since the login. */
 export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
 
 function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined {

@@ -7,7 +7,10 @@ import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
-/** Offers help to customers with an overdue bill: their settlement, or other ways to repay the bill. */
+/**
+ * Shows help for customers with an overdue bill: a link to their settlement if they have agreed with the card issuer to
+ * pay a lower amount, or a link to the repayment offers.
+ */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
   const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));

@@ -33,7 +33,10 @@ const pagesOf = (menu: string) => [
   { title: 'Quorvel', rows: ['Hide My Email', 'Stop using Apple ID'], chosen: 'Stop using Apple ID' },
 ];
 
-/** Page that explains how the customer can share the real email ID in the iPhone's settings. */
+/**
+ * Page for customers who have signed in with Apple and hidden their email ID. Explains how to change this in the
+ * iPhone's settings, so that Quorvel gets their real email ID instead of an address that Apple has created.
+ */
 export default function AppleIdUnhideSteps() {
   const navigation = useNavigation();
   const menu = menuName();

@@ -24,8 +24,9 @@ interface Change {
 }
 
 /**
- * Sends a change of a mandate to the backend and shows the result in a toast. Returns true if the change wasn't made.
- * Returns false if it was made or if the result is unknown.
+ * Sends a change of a mandate to the backend and shows the result in a toast. Returns true if the backend has refused
+ * the change, because the page then keeps its sheet open for another attempt. Returns false if the change was made or
+ * if its result is unknown.
  */
 async function request(
   { mandate_id, merchant = 'A merchant' }: CardMandate,

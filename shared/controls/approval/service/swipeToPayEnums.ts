@@ -1,8 +1,8 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
 /**
- * `notificationType` of push messages about purchases to approve, and `type` of the control that switches Swipe to Pay
- * on.
+ * Name of Swipe to Pay in the backend's data. Push messages about purchases to approve contain this name as
+ * `notificationType`, and the card control that turns Swipe to Pay on contains it as `type`.
  */
 export const SWIPE2PAY = 'swipe2pay';
 
