@@ -183,7 +183,7 @@ describe('sending the application', () => {
     jest.useRealTimers();
   });
 
-  test('if the session expires while the application is being sent, only the session dialog is shown', async () => {
+  test('if the session expires while the application is being sent, only the login dialog opens', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'apply_quorvel', status: 401 });

@@ -126,7 +126,7 @@ test('the bank’s decision doesn’t open a page if the applicant has left the 
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('if the session expires while the application status is loading, only the session dialog is shown', async () => {
+test('if the session expires while the application status is loading, only the login dialog opens', async () => {
   await open();
   decide(401);
   await page().getTheUnderWritingStatus();

@@ -53,7 +53,7 @@ test.each([
   },
 );
 
-test('if the session has expired, the KYC methods stay hidden below the session dialog', async () => {
+test('if the session has expired, the KYC methods stay hidden below the login dialog', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
