@@ -13,7 +13,9 @@ import {
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Returns Asha's campaigns: stamps in every state, chests, the slot machine and the festival. */
+/**
+ * Returns the campaigns of the test customer Asha: stamps in every state, chests, the slot machine and the festival.
+ */
 export const ashasCampaigns = (): PrizeCampaign[] => [
   bonanza(-5, 25, true),
   prizeCampaign({

@@ -10,8 +10,8 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
 /**
- * Returns the purchases on Asha's account. Purchases in the category "Groceries" were made by Ravi, who has an add-on
- * card.
+ * Returns the purchases on the account of the test customer Asha. Purchases in the category "Groceries" were made by
+ * Ravi, who has an add-on card.
  */
 export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
   transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));

@@ -130,7 +130,7 @@ export const transactionPeople = under('Purchases', () => [
         mobileNo: '9876500243',
         relationshipType: 'FATHER',
       }),
-      // Ila hasn't accepted the invitation to an add-on card yet.
+      // The family member Ila hasn't accepted the invitation to an add-on card yet.
       familyMember({
         firstName: 'Ila',
         realId: '',

@@ -19,7 +19,10 @@ import {
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
 
-/** Returns Asha's UPI data: two bank accounts, the credit card, UPI Lite, a UPI number and collect requests. */
+/**
+ * Returns the UPI data of the test customer Asha: two bank accounts, the credit card, UPI Lite, a UPI number and
+ * collect requests.
+ */
 export function ashasUpi(): Upi {
   const vpa = 'asha@qv';
   const harbour = {

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   name: { lineHeight: 15, width: '94%' },
 });
 
-/** Style of the white card that contains the tiles. */
+/** Style of the white panel that contains the tiles. */
 export const tileGrid = {
   ...PANEL_STYLE,
   flexDirection: 'row',

@@ -57,7 +57,9 @@ const past: [status: string, reason?: string][] = [
   ['EMI Creation Failed'],
 ];
 
-/** Returns the customer's loan applications, latest first. Gopal has a sample loan for each status. */
+/**
+ * Returns the customer's loan applications, latest first. The test customer Gopal has a sample loan for each status.
+ */
 export const loansOf = perPerson(({ name }): LoanApplication[] =>
   name !== 'gopal'
     ? []

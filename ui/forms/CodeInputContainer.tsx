@@ -30,7 +30,7 @@ interface CodeInputContainerProps {
   textContentType?: TextInputProps['textContentType'];
 }
 
-/** Shows a card for entering an OTP. The OTP can be resent once, after a countdown. */
+/** Shows a white panel in which the customer enters an OTP. The OTP can be resent once, after a countdown. */
 export function CodeInputContainer({ id, ...props }: CodeInputContainerProps) {
   return <CodeCard key={`CodeInputContainer_${id}`} {...props} />;
 }

@@ -38,7 +38,7 @@ export interface InputContainerProps {
   letterSpacing?: number;
 }
 
-/** Shows a text field on a card. The parent component stores and validates the value. */
+/** Shows a text field on a white panel. The parent component stores and validates the value. */
 export function InputField({
   type = 'input',
   setValue,

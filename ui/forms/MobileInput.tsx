@@ -15,7 +15,7 @@ interface MobileInputProps extends Omit<TextInputProps, 'style' | 'maxLength' | 
   onChangeText: (text: string) => void;
 }
 
-/** Shows a text field for an Indian mobile number. For a field on a card, use `MobileInputContainer`. */
+/** Shows a text field for an Indian mobile number. For a field on a white panel, use `MobileInputContainer`. */
 export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileInputProps) => (
   <View style={styles.row}>
     <View style={styles.prefix}>

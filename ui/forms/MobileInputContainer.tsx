@@ -35,7 +35,7 @@ interface MobileInputContainerProps
   onContactSelect?: (contact: ChosenContact) => void;
 }
 
-/** Shows a text field for an Indian mobile number on a card. The customer can also pick a contact. */
+/** Shows a text field for an Indian mobile number on a white panel. The customer can also pick a contact. */
 export function MobileInputContainer({
   id = 0,
   type = 'mobileNumber',

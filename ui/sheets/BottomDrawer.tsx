@@ -13,7 +13,7 @@ interface BottomDrawerProps {
   children: ReactNode;
 }
 
-/** Shows a sheet at the bottom edge, or a card in the centre if `modalType` is "modal". */
+/** Shows a sheet at the bottom edge, or a dialog in the centre if `modalType` is "modal". */
 export function BottomDrawer({
   closeModal,
   modalType = 'drawer',

@@ -22,8 +22,8 @@ const PAUSE_MS = 2000;
 const SCAN_LATER = 'Please go back and start the scan again.';
 
 /**
- * State of the scanner. After a wrong QR code, it continues with SCANNING. Any other failure leads to STOPPED, and the
- * customer must open the page again.
+ * State of the page. After a wrong QR code, the state is SCANNING again, so that the customer can scan another code.
+ * After any other failure, the state is STOPPED, and the customer must open the page again.
  */
 type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';
 

@@ -26,8 +26,9 @@ interface OfferLock {
 }
 
 /**
- * Returns true if the bank already has the applicant's choice. Call this function if the backend refuses the choice:
- * after a broken connection, phones send a request twice, and the backend refuses the second request.
+ * Returns true if the bank already has the applicant's choice. Call this function if the backend refuses the choice,
+ * because the bank may have it nevertheless: if the connection breaks during a request, the phone can send the request
+ * again on its own. The backend then refuses the second request, although the first request was successful.
  */
 const hasChosen = () =>
   requestDecision().then(

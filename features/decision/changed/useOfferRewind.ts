@@ -24,8 +24,9 @@ const accept = (offerType?: string) => () =>
 
 /**
  * Returns true if the offer no longer exists, because it was already accepted. Call this function if the backend
- * refuses to accept the offer. After a broken connection, the phone may have sent the request twice, and the backend
- * refuses the second request.
+ * refuses to accept the offer, because the offer may be accepted nevertheless: if the connection breaks during a
+ * request, the phone can send the request again on its own. The backend then refuses the second request, although the
+ * first request was successful.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(

@@ -85,8 +85,9 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // If the backend reports an earlier invitation, the phone may have sent this request twice. `find` then returns
-      // "sent", because the first request was successful.
+      // If the backend reports an earlier invitation, this can be the same invitation, because phones can send a
+      // request again on their own if the connection breaks. `find` then returns "sent", because the first request was
+      // successful.
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;
     },

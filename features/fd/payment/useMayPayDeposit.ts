@@ -18,8 +18,9 @@ export interface Deposit {
 }
 
 /**
- * Asks for confirmation before a payment for an FD that may already be paid. `hasOpen` is true if this phone has
- * pending payments. If an earlier payment has succeeded meanwhile, calls `leadOn` to open its result instead of asking.
+ * Asks for confirmation before a payment for an FD that may already be paid. `hasOpen` is true if the customer has
+ * started another payment on this phone, and its result isn't known yet. If an earlier payment has succeeded meanwhile,
+ * calls `leadOn` to open its result instead of asking.
  */
 export function useMayPayDeposit(
   { kind, amount, findElsewhere }: Deposit,
@@ -42,8 +43,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // `findElsewhere` returns a payment without an order id. If this phone has a pending payment, both could be the
-    // same payment, so `findElsewhere` isn't called.
+    // `findElsewhere` returns a payment without an order id. If a payment from this phone is still pending,
+    // `findElsewhere` isn't called, because it could return the same payment again.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)

@@ -22,7 +22,7 @@ interface FrameProps extends DisputeRowProps {
 const MAX_NAME_LENGTH = 15;
 const cut = (name: string) => (name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name);
 
-/** Shows a dispute on a card that looks like a torn ticket. */
+/** Shows a dispute in a panel that looks like a torn ticket. */
 export function DisputeRow(props: FrameProps) {
   const { disputeNumber, merchantName, disputeCreateDate, disputeAmount, navigation, isActive, outcome } =
     props;

@@ -104,8 +104,9 @@ export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // After a lost connection, the phone may send an approval twice, and the backend refuses the second request. So a
-  // refused approval counts as failed only if the collect request is still pending.
+  // A refused approval only counts as failed if the collect request is still pending, because the approval may have
+  // been successful: if the connection breaks during a request, the phone can send the request again on its own. The
+  // backend then refuses the second request, although the first request was successful.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

@@ -22,8 +22,8 @@ interface ModalContentProps {
 }
 
 /**
- * Asks the customer to confirm a change of a card control, of Swipe to Pay or of the card's lock. Shows a spinner while
- * the change is being sent.
+ * Asks the customer to confirm that they want to change a card control, turn Swipe to Pay on or off, or lock or unlock
+ * the card. Shows a spinner while the change is being sent.
  */
 export function ModalContent({
   current,

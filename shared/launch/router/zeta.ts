@@ -44,7 +44,8 @@ export const refreshSwipes = onAndroid(async () => {
 });
 
 /**
- * Returns true if the customer has allowed the app to show the approval page over other apps. Returns undefined on iOS.
+ * Returns true if the app may show the page on which the customer approves a purchase while another app is open.
+ * Returns undefined on iOS.
  */
 export async function checkPermission(): Promise<boolean | undefined> {
   return os.name === 'android' ? swipeSdk.checkPermission() : undefined;

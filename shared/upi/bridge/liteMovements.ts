@@ -32,7 +32,8 @@ function judge(event: SdkEvent): Movement {
 
 /**
  * Returns true if the error proves that no money was moved. After other errors, the money may have been moved. For
- * example, if the phone sends a request twice, the bank refuses the second request although the first one succeeded.
+ * example, if the connection breaks during a request, the phone can send the request again on its own. The bank then
+ * refuses the second request, although the first request was successful.
  */
 export const hasMovedNothing = (error: unknown): boolean =>
   hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);
