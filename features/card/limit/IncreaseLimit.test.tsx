@@ -190,7 +190,7 @@ test('while the offer of a new credit limit is loading, the customer can leave t
   await screen.findByText('home');
 });
 
-test('if the survey about a declined credit limit is incomplete, the home page opens instead of the survey', async () => {
+test('if a customer declines a credit limit offer and the survey’s questions are incomplete, the home page opens', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));

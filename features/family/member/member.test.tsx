@@ -142,7 +142,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByText('₹ 20,000');
   });
 
-  test('if the backend refuses the approval of a family member’s card, the customer sees an error and can try again', async () => {
+  test('if the request to approve a family member’s card fails, the customer sees an error and can try again', async () => {
     const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 409 });

@@ -31,7 +31,7 @@ describe('help page', () => {
     });
   });
 
-  test('the help page hides incomplete suggestions', async () => {
+  test('the help page hides suggested questions without a title or a text', async () => {
     const whole = { id: 1, header: { title: 'Whole', tag: 'null' }, sub_text: 'Text', actionable_text: [] };
     const predictions = [whole, { ...whole, sub_text: '' }, { ...whole, header: null }, null];
     mockNextResponse({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });

@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('the thank-you message of the satisfaction survey doesn’t open the home page while another page is open', async () => {
+test('after the satisfaction survey, the home page doesn’t open while the customer is on another page', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('if the customer closes the PIN sheet right after typing the PIN, the card isn’t saved at merchants', async () => {
+  test('the card isn’t saved at merchants if the customer closes the sheet right after typing the PIN that confirms it', async () => {
     await choose();
     await ask();
     enter('2580');
