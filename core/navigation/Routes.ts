@@ -27,7 +27,8 @@ export interface FeatureStack<Screens = FeatureRoutes> {
   hasHome?: true;
   /**
    * True if customers can swipe from the left edge to go back on iPhones. The swipe doesn't call `onBackPress`, so only
-   * set this if no page except the first needs its own `onBackPress`.
+   * set this if no page of the stack needs its own `onBackPress`. The first page may have one, because customers can't
+   * swipe back from it.
    */
   swipesBack?: true;
 }

@@ -21,8 +21,8 @@ declare module '../../core/navigation/Routes' {
     Perfios: undefined;
     PosidexAppLock: undefined;
     /**
-     * If `isNewAccount` is true, the new account is always used for refunds. Otherwise the customer can choose whether
-     * to use it for refunds.
+     * On this page, the customer adds a bank account. If `isNewAccount` is true, refunds always go to this account.
+     * Otherwise, the customer can choose that.
      */
     BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
     BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;

@@ -49,7 +49,10 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** Deep links can't open the pages with the bank's decision, because only the backend knows the decision. */
+/**
+ * Pages that show the bank's decision. Deep links can't open an `onboardingStep`, because the bank's decision determines
+ * which page an applicant sees.
+ */
 export const decisionRoutes = {
   ...alsoWithoutCard({
     SecuredOfferJourneyToBank: () => import('./secured/SecuredOfferJourneyToBank'),

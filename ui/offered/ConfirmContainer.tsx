@@ -11,7 +11,6 @@ interface ConfirmContainerProps {
   value: string;
 }
 
-/** Shows a label with its value on a confirmation page. */
 export function ConfirmContainer({ id, logo, label, value }: ConfirmContainerProps) {
   return (
     <FormCard key={`ConfirmContainer_${id}`} paddingTop={0} style={styles.card}>

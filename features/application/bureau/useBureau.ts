@@ -15,8 +15,8 @@ export function useBureau() {
     const isSettled = mayBeAccepted.current && reply.is !== 'unknown';
     mayBeAccepted.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
-      // After a wrong OTP, the question stays stored, because the applicant can still enter the right OTP, even after a
-      // restart of the app. Answers to the credit bureau's five questions are final.
+      // The credit bureau asks for an OTP, or it asks five questions. After a wrong OTP, the applicant can try again, even
+      // after a restart of the app. Answers to the five questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;
       await (isWrongOtp ? countRetry() : endQuestion());
     }

@@ -24,7 +24,7 @@ const terms = [
   'Update card details on your favourite apps & start using it online',
 ];
 
-/** Lets customers with an FD order a metal card, which replaces their current card. */
+/** Customers who have a fixed deposit (FD) can order a metal card here. It replaces their current card. */
 export default function MetalUpgrade() {
   const refData = useParams('MetalUpgrade')?.refData;
   // Without a reference number, the card can't be ordered. The app then returns to the card tab, where a banner loads

@@ -53,7 +53,6 @@ const monthOf = (month: Details) => {
   return `${name.slice(0, 1)}${name.slice(1).toLowerCase()}, ${checkForKey('originalYear', month, true)}`;
 };
 
-/** Converts the 5X bonuses of a month to rows of the points history. */
 export const fivexRows = (month: Details): HistoryRow[] =>
   (objectsAt('liveBoostData', month) ?? []).map((record) => ({
     title: stringAt('bonusType', record) ?? '5X Bonus',

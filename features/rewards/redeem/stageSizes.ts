@@ -7,9 +7,9 @@ export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
  */
 export const ICON_SIZE = ENTRY_WIDTH * 0.9;
 /**
- * Height of the row of icons, in points. The row is 70 points higher than an icon, because the icons are arranged on an
- * arc.
+ * Height of the row of icons, in density-independent pixels. The row is 70 pixels higher than an icon, because the icons
+ * are arranged on an arc.
  */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
-/** Space above the icons from which the customer picks an amount or a purchase, in points. 0 on small phones. */
+/** Height of the empty space above the row of icons, in density-independent pixels. 0 on small phones. */
 export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

@@ -3,7 +3,6 @@ import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/sum
 
 /** Customer's progress towards 5X reward points in one month, by spending category. */
 export interface FiveXRewardSummary {
-  /** True if the customer has unlocked the 5X bonus. Undefined if the response doesn't contain the value. */
   bonusUnlocked?: boolean;
   totalBonusUnlocked: number;
   categoryPointDetails: readonly CategoryPointDetail[];

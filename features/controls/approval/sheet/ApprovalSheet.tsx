@@ -43,8 +43,7 @@ function close(): void {
 
 function forget(): void {
   const { isVisible, clean } = useSwipeToPay.getState();
-  // If the sheet has opened again for the next purchase during the closing animation, this purchase must stay in the
-  // store.
+  // During the closing animation, the sheet may have opened again for the next purchase, whose data must not be cleared.
   if (isVisible) return;
   clean();
   approvalChannel.emitEvent('postClose');
