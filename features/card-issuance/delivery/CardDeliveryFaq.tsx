@@ -16,13 +16,13 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
     text: 'What if I’m not at home when the courier comes?',
     answer: [
       'The courier will try again on the next working day.',
-      'If the courier can’t deliver your card, it comes back to us. To get it again, open “Track your card” and tap “Resend Card”.',
+      'If the courier can’t deliver your card, it comes back to us. Open “Track your card” to get it again, or contact us.',
     ],
   },
   {
     text: 'Can you send my card to another address?',
     answer: [
-      'Yes, after the courier has returned your card to us. Tap “Resend Card”, then “Change Address”.',
+      'Yes, after the courier has returned your card to us. Tap “Resend Card” and “Change Address”, or contact us.',
     ],
   },
   {

@@ -147,7 +147,7 @@ test('the card tracking page shows an unknown status code as text, for example "
 });
 
 test.each([
-  ['rita', null, 'returned to us', 'Send my card again', 'NewTrackCard'],
+  ['rita', null, 'returned to us', 'See delivery options', 'NewTrackCard'],
   ['odette', null, 'returned to us', 'Contact Us', 'VynBot'],
   ['asha', 'ACTIVE', 'with you', null, null],
   ['asha', 'SUSPENDED', 'locked', null, null],

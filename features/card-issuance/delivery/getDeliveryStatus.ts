@@ -12,15 +12,15 @@ const onItsWay: DeliveryStatus = {
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
   CARD_PRINTED: { title: 'printed', subTitle: 'Next, we’ll give your card to the courier.' },
   DISPATCHED: { title: 'dispatched', subTitle: 'The courier has picked up your card.' },
-  IN_TRANSIT: { title: 'on its way', subTitle: 'Your card is on its way to your city.' },
+  IN_TRANSIT: { title: 'on its way', subTitle: 'Your card should reach your city soon.' },
   OUT_FOR_DELIVERY: {
     title: 'out for delivery',
     subTitle: 'The courier will come today. Please make sure someone is at home.',
   },
-  DELIVERED: { title: 'delivered', subTitle: 'To activate your card, scan the QR code that came with it.' },
+  DELIVERED: { title: 'delivered', subTitle: 'Activate your card to use it in stores and at ATMs.' },
   DELIVERYRETURNED: {
     title: 'returned to us',
-    subTitle: 'The courier couldn’t deliver your card. We can send it again.',
+    subTitle: 'The courier couldn’t deliver your card.',
   },
 };
 

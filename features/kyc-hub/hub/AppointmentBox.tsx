@@ -25,7 +25,7 @@ export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   return (
     <View style={styles.box}>
       <VynText size="xxs" color={THEME.text_gray} style={styles.label}>
-        {status === 'after' ? 'You missed this video call' : 'Your video call'}
+        {status === 'after' ? 'Booked time' : 'Your video call'}
       </VynText>
       <VynText size="xs" fontStyle="semiBold">
         {text?.replace(' on ', '\non ')}

@@ -61,7 +61,7 @@ export function ShortFormCard(props: ShortFormCardProps) {
       {isReturned &&
         (canTrack ? (
           <VynButton
-            text="Send my card again"
+            text="See delivery options"
             type={VynButtonTypes.ACTIVE}
             width="100%"
             onPress={go('Track', 'NewTrackCard')}
