@@ -90,7 +90,7 @@ export function WebView(props: WebViewProps) {
   const [isTerminated, setIsTerminated] = useState(false);
   const terminate = () => {
     setIsTerminated(true);
-    onError?.('The phone has closed the page');
+    onError?.('The page was closed. Please open it again.');
   };
   // Uses a layout effect, so that the cookies are deleted before the next web view loads its page.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);

@@ -58,7 +58,7 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
   (event) => {
     const { told } = open();
     act(() => mockView[event]?.({} as never));
-    expect(told).toEqual(['The phone has closed the page']);
+    expect(told).toEqual(['The page was closed. Please open it again.']);
     expect(screen.getByText('We couldn’t load this page.')).toBeTruthy();
     expect(mockView.source).toBeUndefined();
   },
