@@ -1,10 +1,10 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
 /**
- * Kinds of offers for an overdue bill, as the backend names them. "REPAYMENT_STAB": pay the overdue amount.
- * "OVERDUE_REACTIVATION": pay the overdue amount to use the card again. "SETTLEMENT": pay a lower amount.
- * "MULTISHOT_REPAYMENT_PLAN": pay in equal parts. "ONESHOT_REPAYMENT_PLAN" and "NOIMPACT_REPAYMENT_PLAN": pay once,
- * with or without an entry in the credit report.
+ * Kinds of offers for an overdue bill, as the backend names them. "REPAYMENT_STAB": pay an amount that the
+ * backend chooses, which may be lower than the bill. "OVERDUE_REACTIVATION": pay the overdue amount to use the card
+ * again. "SETTLEMENT": pay a lower amount. "MULTISHOT_REPAYMENT_PLAN": pay in equal parts. "ONESHOT_REPAYMENT_PLAN" and
+ * "NOIMPACT_REPAYMENT_PLAN": pay once, with or without an entry in the credit report.
  */
 const RepaymentEnum = Object.freeze({
   REPAYMENT_STAB: 'REPAYMENT_STAB',

@@ -55,8 +55,10 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
   REPAYMENT_STAB: {
     icon: 'security',
-    title: 'Pay your overdue amount',
-    descriptionPoints: ['You can clear your overdue amount with one payment.'],
+    title: 'Pay towards your overdue bill',
+    descriptionPoints: [
+      'You can pay this amount now. If your bill is higher, you still need to pay the rest.',
+    ],
     btnText: 'Pay now',
     tile: payNow('Amount to pay'),
   },
