@@ -53,7 +53,7 @@ const ownFaqs: readonly Faq[] = [
   },
   {
     ques: 'Can I pay only the minimum amount due?',
-    ans: 'Yes, but pay it by the due date. You’ll pay interest on the remaining amount.',
+    ans: 'Yes, you can pay the minimum amount first. You’ll pay interest on the rest until you pay it.',
   },
   {
     ques: 'When will I see my payment in the app?',
