@@ -139,7 +139,7 @@ journey(
   'the settlement of a late bill must be confirmed twice, and can be paid in parts',
   'kunal',
   async (page) => {
-    await openOffer(page, 'Settle your dues for a lower amount', 'Choose');
+    await openOffer(page, 'Close your dues', 'Choose');
     await page.getByRole('radio', { name: /Settle your dues/ }).click();
     await press(page, 'Continue');
     await press(page, 'Accept & Proceed');

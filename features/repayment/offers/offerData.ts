@@ -80,9 +80,10 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
   SETTLEMENT: {
     icon: 'receipt',
-    title: 'Settle your dues for a lower amount',
+    title: 'Close your dues',
+    intro: 'You can pay the full amount, or settle your dues for a lower amount.',
     btnText: 'Choose',
-    tile: payNow('Amount to pay'),
+    tile: payNow('Lower amount'),
   },
 };
 
