@@ -65,7 +65,6 @@ function Plan() {
           <Costs schedule={schedule} />
           <SettlementInfo
             infotext={[
-              'Each payment is due on the same day of the month.',
               plan.isImpact
                 ? 'This plan will show in your credit report.'
                 : 'This plan won’t show in your credit report.',
