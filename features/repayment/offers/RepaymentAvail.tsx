@@ -21,6 +21,12 @@ import { type OffersView, openOffers } from './openOffers';
 
 const pageName = 'RepaymentAvail';
 
+function introOf(offerCount: number): string {
+  if (offerCount === 0) return 'You have no offers right now. Please pay your bill as usual.';
+  if (offerCount === 1) return 'You can pay your overdue bill this way.';
+  return 'Choose the option that suits you. You can change it until you confirm.';
+}
+
 /** Lists the offers for an overdue bill. */
 export default function RepaymentAvail() {
   const navigation = useNavigation();
@@ -86,9 +92,7 @@ export default function RepaymentAvail() {
   return (
     <RepaymentPage title="Easier ways to pay" isLoading={view === null}>
       <VynText color={THEME.text_body_main} textAlign="left">
-        {view?.kinds.length === 0
-          ? 'You have no offers right now. Please pay your bill as usual.'
-          : 'Choose the option that suits you. You can change it until you confirm.'}
+        {view && introOf(view.kinds.length)}
       </VynText>
       {view?.kinds.map((kind) => (
         <OfferContainer
