@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
@@ -16,7 +16,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BalanceEmi } from '../bill/BalanceEmi';
 import { ChargesDrawerDataView } from '../costs/ChargesDrawerDataView';
@@ -136,9 +136,7 @@ function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => 
   return (
     <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="EMI Charges">
       <DrawerMarker />
-      <ScrollView style={styles.charges}>
-        <ChargesDrawerDataView planData={plan} showHideChargesDrawer={close} />
-      </ScrollView>
+      <ChargesDrawerDataView planData={plan} showHideChargesDrawer={close} />
     </Drawer>
   );
 }
@@ -152,5 +150,4 @@ const styles = StyleSheet.create({
   },
   loading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: PANEL_STYLE.borderRadius },
-  charges: { width: SCREEN_WIDTH, maxHeight: SCREEN_HEIGHT * 0.75 },
 });
