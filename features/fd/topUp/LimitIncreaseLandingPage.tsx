@@ -19,7 +19,7 @@ const pageName = 'LimitIncreaseLandingPage';
 
 const steps = [
   {
-    title: 'Choose how much to add to your FD',
+    title: 'Choose the amount of your new FD',
     subPoints: [{ title: 'You’ll see your new credit limit before you pay.' }],
   },
   {
@@ -28,11 +28,14 @@ const steps = [
   },
   {
     title: 'The bank opens your new FD',
-    subPoints: [{ title: 'Your FD will be ready in 1-2 working days.' }],
+    subPoints: [
+      { title: 'This takes 1-2 working days.' },
+      { title: 'Your new FD earns interest from the first day.' },
+    ],
   },
   {
     title: 'Your credit limit increases',
-    subPoints: [{ title: 'Your FD earns interest from the first day.' }],
+    subPoints: [{ title: 'You can use your new limit right away.' }],
   },
 ];
 
@@ -63,7 +66,7 @@ export default function LimitIncreaseLandingPage() {
             <DepositIllustration width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
             <View style={styles.card}>
               <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
-                Add money to your fixed deposit
+                Open a new fixed deposit (FD)
               </VynText>
               <FDTimeline data={steps} titleTextStyles={styles.step} />
             </View>

@@ -82,7 +82,7 @@ function Choice() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Add money to your FD"
+      title="Open a new FD"
       {...state}
       isLoading={isBusy || state.isLoading}
       footer={
@@ -110,7 +110,7 @@ function Choice() {
         />
         <MultiplierNudge multiplier={CreditLimitIncreaseState.multiplier ?? undefined} />
         <SectionTitle
-          title="How much do you want to add?"
+          title="Choose the FD amount"
           more={{ text: 'Why an FD?', onPress: () => setSheet('why') }}
         />
         <View style={styles.amounts}>

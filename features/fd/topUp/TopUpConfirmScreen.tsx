@@ -64,7 +64,7 @@ export default function TopUpConfirmScreen() {
     >
       <PageColumn>
         <View style={styles.card}>
-          <VynText color={THEME.text_body_main}>Amount you’re adding to your FD</VynText>
+          <VynText color={THEME.text_body_main}>Amount of your new FD</VynText>
           <TopUpMoneyComp amount={fdAmount} size="big" />
         </View>
         <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />
