@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { changeInPercent } from '../../../shared/card/limit/limitOffer';
+import { changeInPercent, isLowerLimit } from '../../../shared/card/limit/limitOffer';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { useCountUp } from '../../../ui/money/useCountUp';
@@ -21,7 +21,7 @@ export const IncreaseLimitCard = memo(function IncreaseLimitCard({
   currentLimit,
   newLimit,
 }: IncreaseLimitCardProps) {
-  const isLower = currentLimit !== null && newLimit < currentLimit;
+  const isLower = isLowerLimit(newLimit, currentLimit);
   return (
     <View style={styles.card}>
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.offer}>

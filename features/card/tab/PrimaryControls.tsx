@@ -10,7 +10,7 @@ import { useObserved } from '../../../core/records/observable';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
-import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, isLowerLimit, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { refetchStaleBill } from '../../../shared/cardBill/refetchBill';
@@ -58,7 +58,10 @@ export default function PrimaryControls() {
 
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const hasDeposits = useSession((data) => data.product) === 'QVL';
-  const hasLimitOffer = limitOffer.use(({ data }) => approvedLimitOf(data)) !== null;
+  const newLimit = limitOffer.use(({ data }) => approvedLimitOf(data));
+  const hasLimitOffer = newLimit !== null;
+  const currentLimit = useSession((data) => data.cardLimit[0]);
+  const isLower = isLowerLimit(newLimit, currentLimit);
   const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
   const hasTrips = useObserved(
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
@@ -132,8 +135,8 @@ export default function PrimaryControls() {
           {card && <QuickControls key={card.network} card={card} />}
           {hasLimitOffer && (
             <OfferRow
-              icon="arrow-upward"
-              title="You have a credit limit offer"
+              icon={isLower ? 'arrow-downward' : 'arrow-upward'}
+              title={isLower ? 'The bank wants to lower your credit limit' : 'You have a credit limit offer'}
               text="See the new credit limit and decide if you want it"
               onPress={() => navigation.navigate('IncreaseLimit')}
             />

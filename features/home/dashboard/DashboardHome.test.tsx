@@ -63,6 +63,17 @@ test.each([
 );
 
 test.each([
+  [200_000, 'Credit limit offer: ₹ 2,00,000'],
+  [100_000, 'The bank wants to lower your credit limit'],
+])(
+  'the home tab shows whether the bank offers a higher credit limit or wants to lower it (new limit: %d)',
+  async (offeredLimit, title) => {
+    await openHomeAs('asha', { creditLimit: 150_000, offeredLimit });
+    await screen.findByText(title);
+  },
+);
+
+test.each([
   ['asha', 'Pay Now', 'ConfirmAmount'],
   ['pooja', 'Invite a friend', 'ReferralProgram'],
   ['sunita', 'Details', 'BillingDetails'],

@@ -1,4 +1,5 @@
 import type { RouteName } from '../../../core/navigation/Routes';
+import { isLowerLimit } from '../../../shared/card/limit/limitOffer';
 import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
 import type { ReferralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import type { IconName } from '../../../ui/icons/Icon';
@@ -66,4 +67,4 @@ export const referralBanner = (programme: ReferralProgramme): ProfileBanner => (
  * an increase.
  */
 export const revisionOf = (approved: number, present: number | null) =>
-  present !== null && present > approved ? 'decreaseLimit' : 'increaseLimit';
+  isLowerLimit(approved, present) ? 'decreaseLimit' : 'increaseLimit';

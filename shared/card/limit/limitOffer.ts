@@ -10,6 +10,10 @@ type LimitOffer = Record<string, unknown>;
 export const approvedLimitOf = (offer: unknown): number | null =>
   numberAt('creditLimit.approvedOffer', offer) ?? null;
 
+/** Returns whether the bank wants to lower the credit limit. False if one of the limits is unknown. */
+export const isLowerLimit = (newLimit: number | null, currentLimit: number | null): boolean =>
+  newLimit !== null && currentLimit !== null && newLimit < currentLimit;
+
 /** Returns the last day of the offer, for example "5 March", or "" if the offer has no expiry date. */
 export const lastDayOf = (offer: unknown): string => {
   const day = stringAt('creditLimit.expiryDate', offer);

@@ -2,7 +2,13 @@ import { useMemo } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
-import { approvedLimitOf, lastDayOf, limitOffer } from '../../../../shared/card/limit/limitOffer';
+import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import {
+  approvedLimitOf,
+  isLowerLimit,
+  lastDayOf,
+  limitOffer,
+} from '../../../../shared/card/limit/limitOffer';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { SentenceTicker } from './SentenceTicker';
@@ -10,13 +16,15 @@ import { SentenceTicker } from './SentenceTicker';
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offer = limitOffer.use(({ data }) => data);
   const newLimit = approvedLimitOf(offer);
+  const currentLimit = useSession((data) => data.cardLimit[0]);
+  const isLower = isLowerLimit(newLimit, currentLimit);
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      ['See your offer', lastDay && `Offer ends on ${lastDay}`]
+      [isLower ? 'See the new limit' : 'See your offer', lastDay && `Offer ends on ${lastDay}`]
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
-    [lastDay],
+    [isLower, lastDay],
   );
   if (newLimit === null) return null;
 
@@ -32,9 +40,13 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   };
   return (
     <ActionRow
-      icon="arrow-upward"
-      tone="green"
-      title={`Credit limit offer: ${getMoney(newLimit, true)}`}
+      icon={isLower ? 'arrow-downward' : 'arrow-upward'}
+      tone={isLower ? 'amber' : 'green'}
+      title={
+        isLower
+          ? 'The bank wants to lower your credit limit'
+          : `Credit limit offer: ${getMoney(newLimit, true)}`
+      }
       text={<SentenceTicker sentences={sentences} speed={400} />}
       onPress={open}
     />
