@@ -8,12 +8,14 @@ import { bigWinnerOf } from './bigWinners';
 import FestRewardIndex from './FestRewardIndex';
 import Participation from './Participation';
 import { processBeforeSharing } from './processBeforeSharing';
+import StampsEarned from './StampsEarned';
 
 test.each([
   ['aparna', FestRewardIndex, 'Offer starts in'],
   ['asha', FestRewardIndex, 'Live now'],
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You didn’t get any stamps with bonus points during this offer.'],
+  ['ulhas', StampsEarned, 'You didn’t get any stamps during this offer.'],
   ['pooja', FestRewardIndex, 'Christmas Bonanza is not available now'],
 ])(
   'the festival page shows whether the festival has started, and afterwards what the customer has won (customer: %s)',
