@@ -26,7 +26,7 @@ interface ReadyCardNuggetProps {
 }
 
 const nuggets: readonly ReadyCardNuggetProps[] = [
-  { iconName: 'credit-card', title: 'Metal card', description: 'A strong card made of metal' },
+  { iconName: 'credit-card', title: 'Metal card', description: 'Strong and long-lasting' },
   { iconName: 'insert-chart', title: 'Easy EMIs', description: 'Convert purchases to EMIs' },
   { iconName: 'redeem', title: '5X rewards', description: 'Points never expire' },
   { iconName: 'lock', title: 'Card lock', description: 'Lock your card in the app' },

@@ -13,7 +13,7 @@ const features: readonly { icon: IconName; heading: string; text: string; ground
   {
     icon: 'credit-card',
     heading: 'Metal card',
-    text: 'A strong card made of metal',
+    text: 'Strong and long-lasting',
     ground: THEME.bg_blue_tint,
   },
   {
