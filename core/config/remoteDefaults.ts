@@ -130,10 +130,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
       'We have reserved a metal card for you, but we can’t process your application yet.',
       'We’ll tell you when you can continue your application. You don’t need to do anything now.',
     ],
-    expiredText: [
-      'Your card offer has ended.',
-      'We check every month if we can offer you a card. We’ll tell you when we can.',
-    ],
+    expiredText: ['We check every month if we can offer you a card. We’ll tell you when we can.'],
   },
   quorvelLite: {},
   quorvelBenefits: {
