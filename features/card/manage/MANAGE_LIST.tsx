@@ -84,7 +84,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.TOKENS,
       title: 'Card tokens',
-      description: 'Card saved in apps',
+      description: 'Save card in apps',
       onPress: () => navigation.navigate(tokenScreens.tokenDashboard),
       checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },
