@@ -17,7 +17,7 @@ interface ManageTileProps {
 export const ManageTile = ({ title, icon, isLocked = false, onPress, children }: ManageTileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     <View style={styles.head}>
-      <VynText fontStyle="bold" textAlign="left" numberOfLines={1} style={styles.title}>
+      <VynText fontStyle="bold" textAlign="left" numberOfLines={2} style={styles.title}>
         {title}
       </VynText>
       <Icon name={isLocked ? 'lock' : 'chevron-right'} size={16} color={THEME.text_gray} />
@@ -39,7 +39,13 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_1,
   },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // Leaves more space for the title, because the icon is narrower than its box.
+    marginRight: -DIMENSIONS.SPACING.s,
+  },
   title: { flexShrink: 1 },
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: DIMENSIONS.SPACING.s },
   info: { flex: 1 },
