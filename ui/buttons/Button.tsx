@@ -109,9 +109,9 @@ export function Button({
         {
           width: fullWidth && !isAuto ? SCREEN_WIDTH * 0.6 : width,
           minWidth,
-          height,
           backgroundColor: color,
         },
+        numberOfLines > 1 ? [styles.lines, { minHeight: height }] : { height },
         { borderRadius, borderWidth, borderColor },
         !isAuto && styles.edge,
         !loading && (prepend || append) ? (isAuto ? styles.iconsAuto : styles.icons) : undefined,
@@ -156,6 +156,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     maxWidth: '100%',
   },
+  lines: { paddingVertical: DIMENSIONS.SPACING.xs },
   edge: { paddingHorizontal: DIMENSIONS.SPACING.s },
   label: { flexShrink: 1, textAlign: 'center' },
   icons: { gap: DIMENSIONS.SPACING.s },

@@ -15,6 +15,7 @@ export const BannerButton = ({ disabled, ...button }: BannerButtonProps) => (
       type={disabled ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
       width="auto"
       height={36}
+      numberOfLines={2}
     />
   </View>
 );
