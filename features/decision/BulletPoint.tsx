@@ -5,7 +5,7 @@ import { VynText } from '../../ui/VynText';
 export const BulletPoint = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.dot} />
-    <VynText size="xs" color="white">
+    <VynText size="xs" color="white" textAlign="left" style={styles.text}>
       {text}
     </VynText>
   </View>
@@ -20,4 +20,5 @@ const styles = StyleSheet.create({
     marginVertical: DIMENSIONS.SPACING.xs,
   },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: THEME.waitlist_blue },
+  text: { flexShrink: 1 },
 });

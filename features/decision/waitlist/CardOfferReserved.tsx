@@ -81,7 +81,7 @@ export default function CardOfferReserved() {
             ) : null}
           </View>
         )}
-        <View>
+        <View style={styles.points}>
           <BulletPoint text="We give cards to new customers every month" />
           <BulletPoint text="It is free to reserve a card" />
           <BulletPoint text="We’ll tell you when you can get your card" />
@@ -102,4 +102,5 @@ const styles = StyleSheet.create({
   },
   title: { width: DIMENSIONS.CONTAINER_WIDTH },
   limit: { minHeight: 96, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
+  points: { maxWidth: DIMENSIONS.CONTAINER_WIDTH },
 });
