@@ -90,7 +90,7 @@ journey('a changed card control is updated on all pages', 'asha', async (page) =
   await waitForSwitch(page, 'Online, Locked', false);
   assert.equal(domestic.allowEcom, false);
   await press(page, 'Back');
-  await press(page, 'Open more payment limits');
+  await press(page, 'See more payment limits');
   // Online payments are off for one card only. The RuPay card can still pay online, so the limit can still be changed.
   await press(page, 'Change the domestic limit of online payments');
   await page.getByRole('textbox', { name: 'Set online payment limit for domestic usage' }).fill('12,500');

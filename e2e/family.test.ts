@@ -66,7 +66,7 @@ journey(
   async (page) => {
     await signIn(page);
     await open(page, 'PrimaryControls');
-    await press(page, 'Open my family’s cards');
+    await press(page, 'See my family’s cards');
     await page.getByRole('button', { name: /^Neel/ }).click();
     await page.getByRole('switch', { name: 'Online Transactions' }).click();
     await press(page, 'Change Limit');

@@ -30,7 +30,7 @@ export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigation,
       picture={<FamilyPicture />}
       onPress={handlePressBanner}
       onArrowPress={handlePressBanner}
-      arrowLabel="Open my family’s cards"
+      arrowLabel="See my family’s cards"
       action={
         <BannerButton
           text={newFamilyMembersAllowed ? 'Invite Family' : 'Check Family Members'}

@@ -51,7 +51,7 @@ export function LimitSection() {
             icon={<ControlBarIcon id="OverLimit" />}
             leftComp={
               <ArrowIcon
-                label="Open more payment limits"
+                label="See more payment limits"
                 onPress={() => navigation.navigate('AdvancedCardControls')}
               />
             }

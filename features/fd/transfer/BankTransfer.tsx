@@ -60,7 +60,7 @@ export default function BankTransfer() {
           <ListError
             hasFailed
             header="We couldn’t load the account details"
-            description="Any money you have sent is safe. Please try again."
+            description="Your money is not affected. Please try again."
           >
             <VynButton text="Retry" onPress={getBankTransferDetails} />
           </ListError>

@@ -51,7 +51,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
   return (
     <ScreenWithHeader
       navigation={useNavigation()}
-      title="Book a Service Visit"
+      title="Book a Home Service"
       onBackPress={goBack}
       footer={<VynButton text="Open Partner’s Website" onPress={openPartner} />}
     >

@@ -42,7 +42,7 @@ export function UPILiteAccount({
             <MoneyComp amount={currentBalance} size="xs" textColor={textColor} />
           </View>
         ) : (
-          <VynText color={textColor}>Balance not available</VynText>
+          <VynText color={textColor}>Can’t show the balance now</VynText>
         )}
       </View>
       {leftComp}
