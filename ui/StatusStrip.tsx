@@ -6,7 +6,7 @@ interface StatusStripProps {
   barStyle: StatusBarStyle;
   color: string;
   hidden: boolean;
-  /** False if the page's own content extends under the status bar. */
+  /** False if the page draws its own background behind the status bar. */
   hasHeight?: boolean;
 }
 

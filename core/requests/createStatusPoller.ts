@@ -294,8 +294,8 @@ export function createStatusPoller<Item extends Pending, State>({
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 
     /**
-     * Removes a payment that was never made, or whose result the customer has already seen. Pass true as `isMade` if
-     * the payment was successful.
+     * Removes a payment from the list of pending payments, for example because the customer has already seen its
+     * result. Pass true as `isMade` if the payment was successful.
      */
     drop(id: string, isMade = false): void {
       results.forget((item) => item.id === id);

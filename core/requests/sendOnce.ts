@@ -179,7 +179,7 @@ function addPending<Made>(
   error?: unknown,
   isRefused?: () => boolean,
 ): void {
-  // This cast is safe, because `onEnd` only receives what `find` of the same change has returned.
+  // This cast is safe, because `onEnd` receives the result of `find`, and both belong to the same change.
   const end = onEnd as PendingChange['onEnd'];
   const usual = isRetried ? RECORDED_AFTER_RETRIES_MS : RECORDED_WITHIN_MS;
   const recordedWithin = httpStatusOf(error) === 500 ? RECORDED_AFTER_FAILURE_MS : usual;

@@ -6,7 +6,7 @@ import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../
  */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
 
-/** Parameters that come from the approved offer. */
+/** Route parameters of the pages that explain why the applicant needs a deposit. They come from the approved offer. */
 export interface ReasonParams {
   /** `reason` and `cohortType` are undefined if a push notification opens the page. */
   reason?: string;

@@ -74,7 +74,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const close = () =>
     run(async () => {
       logStep('ForecloseEMIConfirm');
-      // Refetches the EMIs and the bill, because the customer may already be on a page that shows them.
+      // Called when the EMI is foreclosed. Refetches the EMIs and the bill, because a page that shows them may be open.
       const noteClosing = () => refetchQueries([...emiQueries, ...billQueries]);
       const closing = await closeEarly(emi, emis.refetch, noteClosing);
       return () => {

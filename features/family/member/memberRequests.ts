@@ -40,8 +40,8 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
 }
 
 /**
- * Approves the family member's card once and shows the result in a toast. Returns the member's new data, or null if the
- * result is unknown.
+ * Approves the family member's card and shows the result in a toast. A second call doesn't send another request.
+ * Returns the member's new data, or null if the result is unknown.
  */
 export async function handleApproveFamilyMember({
   realId,

@@ -54,8 +54,8 @@ export function useMayPayDeposit(
   return {
     question,
     /**
-     * Resolves to true if the payment may start. `agreed` contains the payments that the customer has agreed to repeat,
-     * so that a second check doesn't ask about them again.
+     * Resolves to true if the payment may start. Pass the same `agreed` to a second check: it contains the ids of the
+     * payments that the customer has agreed to repeat, so that the check doesn't ask about them again.
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(

@@ -23,7 +23,6 @@ export const cardSpends = createMonthlyHistory<CardTransaction>({
   },
 });
 
-/** Returns the total of a month's spends, refunds or repayments. */
 export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
   sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
 

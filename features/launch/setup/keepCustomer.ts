@@ -52,7 +52,7 @@ export async function keepCustomer(customerNo: string | null, authToken: string)
       forgetAsSet(),
     ]);
     for (const key of previousCustomerKeys) await keyValueStore.remove(key);
-    // On a new installation, the stored links stay, because the customer may have installed the app with one of them.
+    // On a new installation, the stored deep links stay, because one of them may have led the customer to the app store.
     if (!isFirst) await Promise.all([forgetLinks(), keyValueStore.remove(ATTRIBUTION_LINK_KEY)]);
     GLOBAL_DATA.pendingNotification = null;
     forgetApprovalRequests();

@@ -19,7 +19,6 @@ export interface EarnedBenefit {
   redirectValue?: string;
 }
 
-/** Parses a benefit. Returns undefined if it is neither reward points nor a voucher. */
 export function earnedBenefitOf(record: unknown): EarnedBenefit | undefined {
   const type = stringAt('type', record);
   if (type !== VorEdovHistoryTypes.REWARD_POINT && type !== VorEdovHistoryTypes.VOUCHER) return undefined;

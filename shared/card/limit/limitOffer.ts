@@ -10,7 +10,6 @@ type LimitOffer = Record<string, unknown>;
 export const approvedLimitOf = (offer: unknown): number | null =>
   numberAt('creditLimit.approvedOffer', offer) ?? null;
 
-/** Returns whether the bank wants to lower the credit limit. False if one of the limits is unknown. */
 export const isLowerLimit = (newLimit: number | null, currentLimit: number | null): boolean =>
   newLimit !== null && currentLimit !== null && newLimit < currentLimit;
 

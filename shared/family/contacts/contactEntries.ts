@@ -12,7 +12,6 @@ export interface ContactEntry {
   picture?: string;
 }
 
-/** Converts the phone's contacts. Contacts without a phone number are left out. */
 export const entriesOf = (book: readonly BookContact[]): ContactEntry[] =>
   book.flatMap(({ recordID, givenName, familyName, phoneNumbers, hasThumbnail, thumbnailPath }) => {
     const number = lastTenDigits(phoneNumbers[0]?.number ?? '');

@@ -21,8 +21,8 @@ const redirectAs =
     redirectTo(navigation, type, value);
 
 /**
- * Functions that open the page of an "Explore" tile, by redirect type. Unlike `redirectTo`, they open web URLs
- * unchanged and pages without parameters.
+ * Functions that open the page of an "Explore" tile, by redirect type. Unlike `redirectTo`, they don't
+ * change web URLs, and pass no parameters to pages.
  */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {

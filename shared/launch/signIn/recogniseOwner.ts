@@ -58,8 +58,8 @@ async function tellChange(): Promise<BiometricsError> {
 }
 
 /**
- * Shows the biometric prompt and returns true if the customer is recognised. Rejects if a fingerprint or face was added
- * to the phone that the app doesn't trust yet.
+ * Shows the biometric prompt and returns true if the customer is recognised. Rejects if a new fingerprint or
+ * face was added to the phone. The customer must then log in with the PIN.
  */
 export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> {
   const note = await SecuredStore.get(SEAL_STATE_KEY);

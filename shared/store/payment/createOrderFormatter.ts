@@ -41,8 +41,8 @@ const handlers: Readonly<
 };
 
 /**
- * Reads the first page of the payment gateway from the response for a new order, or for a recurring debit that needs
- * authentication.
+ * Parses the response for a new order, or for a recurring debit that needs authentication. The result says which page of
+ * the payment gateway opens first.
  */
 export function createOrderFormatter(answer: unknown): CreatedOrder {
   const [hasKey, key] = checkForKey('key', answer);

@@ -5,7 +5,6 @@ import { useUpiManagement } from '../useUpiManagement';
 import { ChipLink } from './ChipLink';
 import { ChipText } from './ChipText';
 
-/** Shows the customer's UPI number, or a button to set one up. */
 export function UPINumber() {
   const canSetUp = useUpiManagement((state) => state.showUpiNumber);
   const upiNumber = useUpiManagement((state) => state.upiNumber);

@@ -68,7 +68,7 @@ function Question({ named }: { named: NamedTransaction }) {
       isAnswered.current = true;
       const result = await sendAnswer(details, isOwn);
       if (typeof result === 'string') return setViewState(result);
-      // If the app couldn't send whether the customer has made this purchase, the customer can answer again.
+      // The request has ended. If it failed, the customer can press one of the buttons again.
       isAnswered.current = false;
       if (!result) return;
       toast.show(result.toast, 'long');

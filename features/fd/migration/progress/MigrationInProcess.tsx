@@ -31,8 +31,8 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // If the customer has just accepted the new card, only uses the network in the offer. The session still contains the
-  // network of the old card.
+  // Card network of the new card. If the customer has just accepted the new card, the session still contains the network
+  // of the old card, so only the offer is used.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
