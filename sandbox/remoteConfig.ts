@@ -36,6 +36,10 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
   qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
   overduePartialPaymentFlow: 'BackButtonFlow',
+  userReviewData: JSON.stringify([
+    { review: 'I got my card in a few days. The app shows me where I spend my money.', name: 'Ananya' },
+    { review: 'I bought a new fridge with my card. Now I pay for it in 6 EMIs.', name: 'Rohan' },
+  ]),
   migration: JSON.stringify({
     showLater: true,
     cohortMessageObj: {

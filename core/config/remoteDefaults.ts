@@ -184,10 +184,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   cibilNotFoundStatus: ['NSSS', 'NNSS'],
   interestRateChangeData: { show: false, enabledBanks: [], effectiveDate: '', text: '', publishDate: '' },
   showLiteNeedMoreInfoScreen: false,
-  userReviewData: [
-    { review: 'I got my card in a few days. The app shows me where I spend my money.', name: 'Ananya' },
-    { review: 'I bought a new fridge with my card. Now I pay for it in 6 EMIs.', name: 'Rohan' },
-  ],
+  userReviewData: [],
   emiDashboardText: {
     convertToEmiText: 'Convert to EMI',
     emiConvertBannerText: 'Earn rewards for inviting friends',
