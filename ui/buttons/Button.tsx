@@ -29,7 +29,7 @@ export interface ButtonProps {
   textColor?: string;
   font?: keyof typeof faces;
   fontSize?: number;
-  /** Maximum number of lines. Use more than 1 for texts that come from the backend and must not be cut off. */
+  /** Maximum number of lines. With more than 1, the button becomes higher if its text doesn't fit on one line. */
   numberOfLines?: number;
   borderRadius?: number;
   borderWidth?: number;
