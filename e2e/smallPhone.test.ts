@@ -60,7 +60,13 @@ test('on a small phone, long names and amounts fit on the home and card tabs, an
     await open(page, route);
     await see(page, text);
     await page.waitForTimeout(700);
-    assert.deepEqual(await misplaced(page), [], route);
+    let found = await misplaced(page);
+    // Checks again, because the button "Scan QR" can still be moving into place.
+    for (let tries = 0; found.length > 0 && tries < 5; tries++) {
+      await page.waitForTimeout(300);
+      found = await misplaced(page);
+    }
+    assert.deepEqual(found, [], route);
   }
 
   const importantTerms = Array(6).fill('A fee of ₹ 99 and the taxes on it are charged with each instalment.');
