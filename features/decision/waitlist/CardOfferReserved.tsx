@@ -82,9 +82,9 @@ export default function CardOfferReserved() {
           </View>
         )}
         <View style={styles.points}>
-          <BulletPoint text="We give cards to new customers every month" />
+          <BulletPoint text="More people get cards every month" />
           <BulletPoint text="It is free to reserve a card" />
-          <BulletPoint text="We’ll tell you when you can get your card" />
+          <BulletPoint text="We’ll tell you when it’s your turn" />
         </View>
       </ScrollView>
       {preBookingId !== undefined && <SuccessAnimation onEnd={goOn} />}

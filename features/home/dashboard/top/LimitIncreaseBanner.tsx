@@ -21,7 +21,10 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      [isLower ? 'See the new limit' : 'See your offer', lastDay && `Offer ends on ${lastDay}`]
+      (isLower
+        ? ['See the new limit', lastDay && `Please decide by ${lastDay}`]
+        : ['See your offer', lastDay && `Offer ends on ${lastDay}`]
+      )
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
     [isLower, lastDay],
