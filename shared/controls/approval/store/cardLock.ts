@@ -37,9 +37,9 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // Leaves the card unlocked if the customer has meanwhile unlocked a card again in the approval sheet, to approve
+  // Leaves the card unlocked if the customer has meanwhile unlocked this card again in the approval sheet, to approve
   // another purchase.
-  if (isStillLocked || get().unlocked) return undefined;
+  if (isStillLocked || get().unlocked?.network === network) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
   const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };

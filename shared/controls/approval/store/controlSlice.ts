@@ -45,7 +45,7 @@ function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   if (!network)
     throw createSwipeToPayError('cardNetwork not presented in transactionData', errorNames.MissingValues);
   if (!CardDetails.isValidNetwork(network))
-    throw createSwipeToPayError(`There is no network ${network}`, errorNames.UnknownValue);
+    throw createSwipeToPayError(`The card network ${network} is unknown`, errorNames.UnknownValue);
   return new CardDetailsList().getCard(network);
 }
 

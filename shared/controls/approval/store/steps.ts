@@ -66,7 +66,9 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
     return await answer;
   } catch (error) {
     if (httpStatusOf(error) !== 401) throw error;
-    throw createSwipeToPayError('The sheet asks who it is', errorNames.SessionExpired, { status: 401 });
+    throw createSwipeToPayError('The session of the approval sheet has expired', errorNames.SessionExpired, {
+      status: 401,
+    });
   }
 }
 

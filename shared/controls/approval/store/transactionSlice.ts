@@ -47,7 +47,8 @@ const DELIVERY_TIMEOUT_MS = 5000;
 /** Returns true if the backend hasn't received a decision on the purchase yet. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
   const newest = await withOwnExpiry(SwipeToPay.getPendingTransactions(true));
-  if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
+  if (newest && newest.acsTransactionId !== tranId)
+    throw new Error('Another purchase is waiting for approval');
   return newest !== undefined;
 }
 

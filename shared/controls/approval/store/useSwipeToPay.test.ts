@@ -230,6 +230,18 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
+  test('closing the approval sheet locks the card again, even if the customer then unlocks their other card', async () => {
+    mockNextResponse({ key: 'update_card_details', delayMs: 300 });
+    const unlocking = sheet().updateControls(seen());
+    await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
+    hideSheet();
+    useSwipeToPay.setState({
+      unlocked: { network: 'RUPAY', unlocking: Promise.resolve({ isInForce: true }) },
+    });
+    await unlocking;
+    await waitFor(() => expect(status()).toBe('SUSPENDED'));
+  });
+
   test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
