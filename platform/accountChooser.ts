@@ -22,7 +22,7 @@ maybeCompleteAuthSession();
  */
 export async function chooseAccount(provider: AccountProvider): Promise<AccountTokens> {
   const { clientId, authorizationEndpoint, tokenEndpoint } = provider;
-  if (!clientId) throw new PlatformError('missing', 'No client id is set for this account provider');
+  if (!clientId) throw new PlatformError('missing', 'The client id of the account provider is missing');
   const redirectUri = `${applicationId}:/oauthredirect`;
   const request = new AuthRequest({
     clientId,
@@ -40,6 +40,6 @@ export async function chooseAccount(provider: AccountProvider): Promise<AccountT
     { clientId, redirectUri, code, extraParams: { code_verifier: request.codeVerifier ?? '' } },
     { tokenEndpoint },
   );
-  if (!idToken) throw new PlatformError('other', 'The account provider gave no identity token');
+  if (!idToken) throw new PlatformError('other', 'The account provider returned no identity token');
   return { idToken, accessToken };
 }

@@ -22,7 +22,7 @@ const service = () => optionalNativeModule<Omit<AppUpdate, 'onInstallStatus'>>(M
 async function openStorePage() {
   const { appStoreId } = thirdPartyConfig;
   if (os.name === 'ios') {
-    if (!appStoreId) throw new Error("The app's number in the store is not set");
+    if (!appStoreId) throw new Error('The app’s App Store id is missing');
     return links.open(`itms-apps://apps.apple.com/app/id${appStoreId}`);
   }
   const { applicationId } = await import('expo-application');

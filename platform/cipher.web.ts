@@ -8,7 +8,7 @@ const settled = <T>(request: IDBRequest<T>) =>
   });
 
 async function findOrMakeKey(): Promise<CryptoKey> {
-  if (!globalThis.crypto?.subtle) throw new Error('Secrets can be kept only on localhost or over https');
+  if (!globalThis.crypto?.subtle) throw new Error('Encryption needs localhost or HTTPS');
   const opening = indexedDB.open(DATABASE, 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
   const database = await settled(opening);

@@ -52,7 +52,7 @@ export const dynamicLinks: DynamicLinks = {
   isOwn,
   async resolve(url) {
     const link = linkWithin(url);
-    if (!link) throw new Error('This link carries no other');
+    if (!link) throw new Error('The dynamic link contains no other link');
     return { url: link };
   },
   async buildLink({ link, domainUriPrefix, android, ios, social }) {

@@ -12,7 +12,7 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
     if (read === 'json') response.json = async () => JSON.parse(await response.text());
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(response);
     const answer = await fetchWithTimeout('https://quorvel.example', {}, 50);
-    await expect(answer[read]()).rejects.toThrow('The response broke off');
+    await expect(answer[read]()).rejects.toThrow('The response was aborted');
   },
 );
 

@@ -4,7 +4,7 @@
  */
 function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {
-    signal.addEventListener('abort', () => reject(new Error('The response broke off')));
+    signal.addEventListener('abort', () => reject(new Error('The response was aborted')));
   });
   // Without this line, `aborted` would cause an unhandled rejection if the request is aborted before `text` or
   // `arrayBuffer` is called.

@@ -42,18 +42,20 @@ let current: IdentityUser | null = null;
 
 async function ask<Answer>(operation: string, body: Record<string, unknown>): Promise<Answer> {
   const { identityUrl, identityKey } = thirdPartyConfig;
-  if (!identityUrl || !identityKey) throw new PlatformError('missing', 'No identity service is set');
+  if (!identityUrl || !identityKey)
+    throw new PlatformError('missing', 'The URL or the key of the identity service is missing');
   const url = `${identityUrl}/v1/accounts:${operation}?key=${encodeURIComponent(identityKey)}`;
   const headers = { 'Content-Type': 'application/json' };
   const response = await fetchWithTimeout(url, { method: 'POST', headers, body: JSON.stringify(body) });
-  if (!response.ok) throw new PlatformError('refused', `Identity service: status ${response.status}`);
+  if (!response.ok)
+    throw new PlatformError('refused', `The identity service returned the status ${response.status}`);
   return response.json();
 }
 
 async function enter({ idToken }: { idToken: string }): Promise<IdentityUser> {
   const { users } = await ask<{ users?: Account[] }>('lookup', { idToken });
   const account = users?.[0];
-  if (!account) throw new PlatformError('refused', 'Identity service: no account');
+  if (!account) throw new PlatformError('refused', 'The identity service returned no account');
   current = {
     email: account.email ?? null,
     uid: account.localId,

@@ -7,10 +7,11 @@ export const links: Links = {
   onUrl: () => () => {},
   canOpen: async (url) => /^(https?|mailto|tel|sms):/i.test(url),
   async open(url) {
-    if (!(await links.canOpen(url))) throw new PlatformError('unsupported', 'No app for this kind of link');
+    if (!(await links.canOpen(url))) throw new PlatformError('unsupported', 'No app can open this link');
     // Opens phone and email links in this window, because a new window would stay empty.
     if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
     else window.location.assign(url);
   },
-  openAppSettings: () => Promise.reject(new PlatformError('unsupported', 'A browser has no app settings')),
+  openAppSettings: () =>
+    Promise.reject(new PlatformError('unsupported', 'A browser can’t open the app’s settings')),
 };

@@ -25,7 +25,7 @@ export const messageSockets: MessageSockets = {
     return {
       send(text) {
         if (socket.readyState !== WebSocket.OPEN)
-          throw new Error(`The line is in state ${socket.readyState}`);
+          throw new Error(`The WebSocket isn’t open. Its state is ${socket.readyState}`);
         socket.send(text);
       },
       close: () => socket.close(),

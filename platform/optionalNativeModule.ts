@@ -11,7 +11,7 @@ export function optionalNativeModule<Module extends object>(name: string): Modul
 /** Like `optionalNativeModule`, but throws an error of kind "missing" if this build doesn't contain the module. */
 export function requireNativeModule<Module extends object>(name: string): Module {
   const found = optionalNativeModule<Module>(name);
-  if (!found) throw new PlatformError('missing', `${name} is not part of this build`);
+  if (!found) throw new PlatformError('missing', `The native module ${name} is not part of this build`);
   return found;
 }
 

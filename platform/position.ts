@@ -68,7 +68,8 @@ async function reasonOf(error: unknown): Promise<PositionError> {
 export const position: Position = {
   current(options) {
     return new Promise((resolve, reject) => {
-      const giveUp = () => reject(new PositionError('TIMEOUT', 'No position in time'));
+      const giveUp = () =>
+        reject(new PositionError('TIMEOUT', 'The phone didn’t return its position in time'));
       const wait = setTimeout(giveUp, options.timeoutMs);
       find(options)
         .catch(async (error) => Promise.reject(await reasonOf(error)))

@@ -6,7 +6,7 @@ export const push: Push = {
   onBackgroundMessage() {},
   onMessage: () => () => {},
   onTokenRefresh: () => () => {},
-  getToken: () => Promise.reject(new PlatformError('refused', 'No push messages in a browser')),
+  getToken: () => Promise.reject(new PlatformError('refused', 'A browser can’t receive push messages')),
   hasPermission: async () => 0,
   requestPermission: async () => 0,
   getInstallationId: async () => null,

@@ -8,7 +8,7 @@ export interface Rating {
 
 async function askStore() {
   const { isAvailableAsync, requestReview } = await import('expo-store-review');
-  if (!(await isAvailableAsync())) throw new Error('This phone offers no rating');
+  if (!(await isAvailableAsync())) throw new Error('The store’s rating dialog is not available');
   await requestReview();
 }
 

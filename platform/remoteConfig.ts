@@ -24,7 +24,7 @@ export const remoteConfig: RemoteConfig = {
   },
   async fetchAndActivate() {
     const url = thirdPartyConfig.remoteConfigUrl;
-    if (!url) throw new PlatformError('missing', 'No address for the remote configuration');
+    if (!url) throw new PlatformError('missing', 'The URL of the remote configuration is missing');
     const response = await fetchWithTimeout(url, {}, TIMEOUT_MS);
     const values: unknown = response.ok ? await response.json() : undefined;
     if (typeof values !== 'object' || values === null)

@@ -203,7 +203,7 @@ interface Moment {
 export function getFormattedMoment({ appointmentDate, appointmentTime, duration = 0 }: Moment): Date {
   const day = typeof appointmentDate === 'string' ? parseDate(appointmentDate, 'YYYY-MM-DD') : null;
   const moment = day && atTime(appointmentTime, day);
-  if (!moment) throw new Error('No appointment can be at that time');
+  if (!moment) throw new Error('The date or time of the appointment is invalid');
   return new Date(moment.getTime() + duration * MINUTE_MS);
 }
 
@@ -216,7 +216,7 @@ export type TimeStatus = 'before' | 'between' | 'after';
 export function getTimeStatus(start: Date, end: Date): TimeStatus {
   const now = new Date(serverTime());
   if (Number.isNaN(start.getTime()) || Number.isNaN(end.getTime()))
-    throw new Error('No time to compare with');
+    throw new Error('The start or end time is invalid');
   if (now <= start) return 'before';
   return now < end ? 'between' : 'after';
 }

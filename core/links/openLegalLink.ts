@@ -9,7 +9,7 @@ export async function openLegalLink(key: LegalDocument): Promise<void> {
   try {
     const productType = await getProductType();
     const link = mitcObj[GLOBAL_DATA.bankCode ?? '']?.[productType]?.[key];
-    if (!link) throw new Error(`There is no document ${key}`);
+    if (!link) throw new Error(`No link for the legal document ${key}`);
     await openLink(link);
   } catch {
     toast.show('Error Occurred', 'long');

@@ -54,7 +54,7 @@ const whenSwitchedOn = <Args extends unknown[]>(operation: (...args: Args) => Pr
   });
 
 function ready(): ProductAnalyticsClient {
-  if (!posthog) throw new Error('Product analytics is not ready');
+  if (!posthog) throw new Error('Product analytics is not initialised');
   return posthog;
 }
 

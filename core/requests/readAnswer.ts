@@ -10,6 +10,6 @@ export async function readAnswer(response: Response, isSuccess: boolean): Promis
     return JSON.parse(text);
   } catch {
     if (!isSuccess) return text;
-    throw new Error('The answer is no JSON');
+    throw new Error('The response is not JSON');
   }
 }

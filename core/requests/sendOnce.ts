@@ -130,7 +130,7 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
     return await read();
   } catch (error) {
     if (isSessionExpired(error)) throw error;
-    throw createQuorvelError(`Nothing was sent: ${error}`, undefined, errorNames.LogicFailed);
+    throw createQuorvelError(`The request was not sent: ${error}`, undefined, errorNames.LogicFailed);
   }
 }
 

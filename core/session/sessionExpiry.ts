@@ -18,7 +18,11 @@ export const showSessionExpired = (): void => useSessionExpiry.setState({ isExpi
 export function expireSession(endPoint: string, sentIn: string | null, service?: Service): QuorvelError {
   const { sessionId } = authSession;
   if (sentIn && sessionId && sentIn !== sessionId)
-    return createQuorvelError(`Sent before the sign-in: ${endPoint}`, service, errorNames.APIFailed);
+    return createQuorvelError(
+      `The request belongs to an earlier session: ${endPoint}`,
+      service,
+      errorNames.APIFailed,
+    );
   if (sentIn && sessionId) showSessionExpired();
   return createQuorvelError(`Session expired in ${endPoint}`, service, errorNames.SessionExpired);
 }

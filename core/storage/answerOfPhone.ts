@@ -5,7 +5,7 @@ export const PHONE_ANSWERS_WITHIN = 15_000;
 export async function answerOfPhone<Answer>(asked: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The phone doesn’t answer')), PHONE_ANSWERS_WITHIN);
+    timer = setTimeout(() => reject(new Error('The phone’s storage doesn’t respond')), PHONE_ANSWERS_WITHIN);
   });
   try {
     return await Promise.race([asked, end]);

@@ -148,7 +148,7 @@ test('if a push message can’t be shown, the reason is logged', async () => {
       params: {
         pageName: 'NotificationHelper',
         methodName: 'onMessageReceived',
-        error: 'Error: The message holds no text to show',
+        error: 'Error: The push message contains no text',
       },
     }),
   );

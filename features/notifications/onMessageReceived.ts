@@ -53,7 +53,7 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
     logArrival(fields);
     const notification = readNotification(message);
-    if (!notification) throw new Error('The message holds no text to show');
+    if (!notification) throw new Error('The push message contains no text');
 
     if (os.name === 'ios' && inBackground) {
       // iOS has already shown this notification, because the app was in the background. The app treats the notification

@@ -22,9 +22,9 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
 
   static channelsValidator(this: void, answer: unknown): Answer {
     const channels = stringsAt('channels', answer) ?? [];
-    if (channels.length === 0) throw invalid('The answer names no channels');
+    if (channels.length === 0) throw invalid('The response contains no channels');
     if (channels.includes('REVERSE_PENNY') && !stringAt('reversePennyVendor', answer))
-      throw invalid('The answer names no reversePennyVendor');
+      throw invalid('The response contains no reversePennyVendor');
     return { ...objectAt('', answer), channels };
   }
 

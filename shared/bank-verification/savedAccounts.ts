@@ -43,7 +43,7 @@ export function accountsValidator(answer: unknown): SavedAccount[] {
   const accounts = objectsAt('cardHolderBankDetails', answer)?.flatMap(savedAccountOf);
   if (accounts) return accounts;
   throw createQuorvelError(
-    'The answer lists no accounts',
+    'The response contains no accounts',
     services.DashboardProfile,
     errorNames.ValidatorFailed,
   );

@@ -56,7 +56,7 @@ export function productIn(products: unknown): ProductDetails | undefined {
 export async function storedProduct(): Promise<ProductDetails> {
   const product = productIn(await SecuredStore.get(CUSTOMER_PRODUCT_KEY));
   if (product) return product;
-  throw new Error('There is no stored customer product');
+  throw new Error('The customer’s product is not stored');
 }
 
 /** Stores the card product in the session, where all requests read it. */

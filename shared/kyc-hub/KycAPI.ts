@@ -18,7 +18,7 @@ export const KycAPI = {
   async getKycModes() {
     const { tenantId, product } = GLOBAL_DATA;
     if (!tenantId || !product)
-      throw createKycError('No product to ask the KYC modes for', errorNames.MissingValues);
+      throw createKycError('The tenant id or the product is missing', errorNames.MissingValues);
     const pathParams = `/${tenantId}/${product}/modes`;
     return ask(API_URLS.kycModes, { pathParams, successResp: [200, 412], validator: Services.kycModes });
   },

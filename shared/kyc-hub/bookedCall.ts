@@ -24,7 +24,7 @@ export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
 /** Adds the video call to the phone's calendar. Rejects if the calendar doesn't open. */
 export async function addCallToCalendar({ calendar: times }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'AddToCalendar', pageName });
-  if (!times.startDate || !times.endDate) throw new Error('No call is booked');
+  if (!times.startDate || !times.endDate) throw new Error('The time of the video call is missing');
   await calendar.addEvent({
     title: 'Video KYC Appointment',
     description:
@@ -37,7 +37,7 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
 /** Schedules a notification for the start of the video call. */
 export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
-  if (timeStamp === null) throw new Error('No call is booked');
+  if (timeStamp === null) throw new Error('The time of the video call is missing');
   await createLocalNotification({
     timeStamp: toDeviceTime(timeStamp),
     title: 'Video KYC Appointment',

@@ -40,7 +40,7 @@ export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends AP
     const places = [checkForKey('sdkPayload', data, true), checkForKey('RESPONSE', data, true), data];
     const request = places.find(isRequest);
     if (!request)
-      throw createQuorvelUPIError('There is no initiation request in the answer', errorNames.ValidatorFailed);
+      throw createQuorvelUPIError('The response contains no initiation request', errorNames.ValidatorFailed);
     return { request, tpapEligibility: checkForKey('tpapEligibility', data, true) };
   }
 

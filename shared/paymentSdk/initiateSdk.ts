@@ -14,7 +14,7 @@ import type { SdkRequest } from './sdkMessages';
 export async function initiateSdk(onAccess?: (isLetIn: boolean) => void): Promise<SdkRequest> {
   try {
     const device = await getDeviceInfo();
-    if (!device) throw createQuorvelUPIError('The device is not known', errorNames.MissingValues);
+    if (!device) throw createQuorvelUPIError('The device details are missing', errorNames.MissingValues);
     const isIos = os.name === 'ios';
     const { request, tpapEligibility } = await new QuorvelUPIApiService(API_URLS.initiateUpiSdk, {
       method: 'POST',

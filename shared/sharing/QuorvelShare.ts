@@ -104,7 +104,8 @@ export class QuorvelShare {
 
   /** Creates a link without URL encoding, because the pages that read these links expect unencoded parameters. */
   createLink(query: QueryParams): string {
-    if (!thirdPartyConfig.dynamicLinkHost) throw new Error('This build has no link host');
+    if (!thirdPartyConfig.dynamicLinkHost)
+      throw new Error('The setting for the host of shared links is missing');
     const page = new UrlHelper(config.baseUrl, { queryParams: query, shouldEncode: false }).createUrl();
     return `${config.domainUriPrefix}/?link=${page}`;
   }

@@ -40,7 +40,7 @@ export async function shareReferral(
 async function makeInvitation(): Promise<string> {
   const programme = await Referral.getReferralData();
   const { referralCode } = programme;
-  if (!referralCode) throw new Error('The customer has no referral code');
+  if (!referralCode) throw new Error('The customer’s referral code is missing');
 
   const pageName = 'ReferralHelper';
   EventLogger.actionEvent({ pageName, action: 'ReferralInitiation', Referral_Data: programme });

@@ -66,7 +66,7 @@ export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store
       set({ uiState: 'LOADING', loaderData: { title: 'Fetching balance', subTitle }, selectedAccount });
       try {
         if (!bankName || !maskedAccountNumber || !accountReferenceId || !type)
-          throw new Error('The account lacks a field');
+          throw new Error('The bank name, account number, reference id or type is missing');
         const { balance: availableBalance } = await checkUpiAccountBalance({ accountReferenceId });
         set({ uiState: 'SUCCESS', availableBalance });
       } catch (error) {

@@ -174,7 +174,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
       set({ uiState: 'Loading', loader: { title, subTitle } });
       try {
         const made = await initUpiNumberCreation({ upiNumber, vpa, ...(existingVpa && { existingVpa }) });
-        if (made.status !== 'SUCCESS') throw fail('The number was not made');
+        if (made.status !== 'SUCCESS') throw fail('The UPI number was not created');
       } catch (error) {
         set({ ...noResult, uiState: 'NumberChooser', number: emptyNumber, error: messageOf(error) });
         return;

@@ -29,8 +29,8 @@ export function getBankLogo(
   size: LogoSize = FULL_SIZE,
 ) {
   try {
-    if (!isBank(bankCode)) throw new Error('There is no such bank');
-    if (typeof colour !== 'string') throw new Error('The colour is no text');
+    if (!isBank(bankCode)) throw new Error('The bank code is unknown');
+    if (typeof colour !== 'string') throw new Error('The colour is not a string');
     const wanted = colour.toLowerCase();
     const isKnownColour = wanted === 'white' || wanted === 'black';
     const code = isKnownColour ? bankCode : 'ZARA';

@@ -34,7 +34,7 @@ export async function askBureau(key: BureauKey, body: object, failure: Failure):
       return { is: 'refused', status };
     }
     const answer = objectAt('', data);
-    if (!answer) throw new Error('The answer is no record');
+    if (!answer) throw new Error('The response is not an object');
     return { is: 'answered', data: answer };
   } catch (error) {
     if (!isSessionExpired(error)) EventLogger.errorLog({ ...failure, type: CATCH, error });

@@ -65,7 +65,7 @@ export function useEmbossingName() {
     });
 
   function takeAnswer(answer: unknown): (() => void) | undefined {
-    if (!objectAt('', answer)) throw new Error('The answer can not be read');
+    if (!objectAt('', answer)) throw new Error('The response is not an object');
     const nameMatched = booleanAt('nameMatched', answer) === true;
     analytics.event('Data_NameMatchEmbossing', { nameMatched, nameEntered: name.firstName + name.lastName });
     if (nameMatched) return finishStep;

@@ -34,6 +34,6 @@ export async function applyForQuorvel(
   });
   if (status !== 200) return null;
   const bureauAnswer = objectAt('', data);
-  if (!bureauAnswer) throw new Error('The answer is no record');
+  if (!bureauAnswer) throw new Error('The response is not an object');
   return bureauAnswer;
 }

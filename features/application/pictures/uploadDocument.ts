@@ -42,7 +42,7 @@ async function getDocUploadUrl(documentType: DocumentType) {
     if (status !== 200) return void showRefusal(status);
     const uploadLink = stringAt('signedUrlMeta.uploadLink', data);
     const fileName = stringAt('signedUrlMeta.fileName', data);
-    if (!uploadLink || !fileName) throw new Error('No link in the answer');
+    if (!uploadLink || !fileName) throw new Error('The response contains no upload link or file name');
     return { uploadLink, fileName };
   } catch (error) {
     return void report(error, 'getDocUploadUrl', 'Please try after sometime.');

@@ -11,7 +11,7 @@ import { shareReferral } from '../../../shared/sharing/shareReferral';
 /** Returns a link to the waitlist of the credit score app. The link contains the customer's referral code. */
 async function makeLink(): Promise<string> {
   const { referralCode, featureName } = await referralProgramme.ensureData();
-  if (!referralCode || !featureName) throw new Error('The customer has no invitation');
+  if (!referralCode || !featureName) throw new Error('The referral code or the feature name is missing');
   const query = Object.entries({ referralCode, featureName, source: 'QUORVEL' })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');

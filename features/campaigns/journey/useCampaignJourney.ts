@@ -23,7 +23,9 @@ function createJoining(campaignUUId: string) {
     const joining = await running;
     if (joining.is === 'made') return;
     running = undefined;
-    throw joining.is === 'refused' ? joining.error : new Error('No answer to the joining');
+    throw joining.is === 'refused'
+      ? joining.error
+      : new Error('No response to the request to join the campaign');
   };
 }
 
@@ -48,7 +50,7 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
       // Shows an error only if the backend asks for the refused choice again. If the backend returns another step, an
       // earlier request has already stored the choice, although its response was lost.
       if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
-        throw new Error(`Refused: ${refusedChoice}`);
+        throw new Error(`The backend refused the choice ${refusedChoice}`);
       show({ is: 'shown', flow });
       markVisited(campuid);
     } catch (error) {

@@ -58,7 +58,7 @@ export default function NewTrackCard() {
     try {
       const { statusList } = await cardTracking.refetch();
       const current = statusList.at(-1);
-      if (!current) throw new Error('The card has no status');
+      if (!current) throw new Error('The response contains no delivery status');
       if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
     } catch (error) {
       // Only goes back if the customer is still on this page. They may have opened another page meanwhile, such as the

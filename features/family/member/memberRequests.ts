@@ -61,7 +61,11 @@ export async function handleApproveFamilyMember({
         validator(answer) {
           const member = toMember(answer);
           if (member.status) return member;
-          throw createQuorvelError('No member was answered', undefined, errorNames.ValidatorFailed);
+          throw createQuorvelError(
+            'The response contains no family member',
+            undefined,
+            errorNames.ValidatorFailed,
+          );
         },
       }).sendRequest(),
     async find() {

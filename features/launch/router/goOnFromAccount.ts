@@ -19,7 +19,8 @@ export async function goOnFromAccount(navigation: AppNavigation): Promise<void> 
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
   if (eligible === true || family === true) return checkForProductStatus(navigation);
-  if (eligible !== false) throw new Error('The sign-in did not say who this is');
+  if (eligible !== false)
+    throw new Error('The login response doesn’t say if this is a customer or an applicant');
 
   if (remoteConfigValues.isDirectFlowOpen !== true) {
     navigation.navigate('MobileNumberAppLock');
@@ -51,6 +52,6 @@ async function getTheData(navigation: AppNavigation): Promise<void> {
   if ('subStatus' in account) new FdStatus().setStatus(stringAt('subStatus', account) ?? null);
   fillSession(account);
   const operation = operationFor(account);
-  if (!operation) throw new Error(`No screen belongs to the account state ${account.status}`);
+  if (!operation) throw new Error(`No page for the account status ${account.status}`);
   await operation(navigation, account);
 }

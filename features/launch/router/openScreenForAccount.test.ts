@@ -155,7 +155,7 @@ describe('card product after the login', () => {
     await SecuredStore.remove('customerProduct');
     mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
     expect((await destination())[0]).toBe('ErrorScreen');
-    expect(recorded('no stored customer product')).toBe(true);
+    expect(recorded('customer’s product is not stored')).toBe(true);
   });
 });
 

@@ -31,7 +31,8 @@ export function openScreenForAccount(screen: AppNavigation): () => void {
   async function visit() {
     try {
       await fetchWithRetry(async () => isOver || (await goOnFromAccount(navigation)));
-      if (!isOver && !useSessionExpiry.getState().isExpired) throw new Error('The account led to no screen');
+      if (!isOver && !useSessionExpiry.getState().isExpired)
+        throw new Error('No page was opened for this account');
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in StatusScreen ${error}`);

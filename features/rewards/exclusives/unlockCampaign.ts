@@ -31,7 +31,8 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
       const now = await readBeforeSending(() => readCampaign(uid));
       if (now.isPaid) return true;
       costNow = now.entryCost;
-      if (costNow !== cost) throw createQuorvelError('Another price', undefined, errorNames.LogicFailed);
+      if (costNow !== cost)
+        throw createQuorvelError('The price has changed', undefined, errorNames.LogicFailed);
       await new APIService(`${API_URLS.campOptin}/${encodeURIComponent(uid)}/optin`).sendRequest();
       return true;
     },

@@ -61,7 +61,7 @@ export function SellingPage({
     }
     if (result.status === 'CANCEL') return log(`Payment for item - ${itemNo} cancelled by user`);
     if (result.errorType === 'WEB_LOAD_ERROR') {
-      log(`Nobody knows whether item ${itemNo} was paid: ${result.data.description}`);
+      log(`It is unknown if item ${itemNo} was paid: ${result.data.description}`);
       return setTrouble({ is: 'unknown' });
     }
     if (result.errorType !== 'API_ERROR') return;

@@ -26,7 +26,7 @@ export async function findTarget({
   if (type === VOUCHERS && !itemNo)
     return (navigation) => navigation.replace('VynStoreVouchers', { returnScreen });
   const found = itemNo || (await homeServices.ensureData())[0]?.itemNo;
-  if (!found) throw new Error('There is no home service');
+  if (!found) throw new Error('The response contains no home service');
   if (type === HOMESERVICE && !ignoreHistory && (await wasOrdered('FACILITIES', found)))
     return (navigation) => navigation.replace('FacilitiesOrderHistory', { returnScreen });
   return (navigation) => navigation.replace('VynStoreProduct', { type, itemNo: found, returnScreen });

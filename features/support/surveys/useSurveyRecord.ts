@@ -22,7 +22,7 @@ export function useSurveyRecord<Data>(
     let isInFront = true;
     const load = async () => {
       try {
-        if (!uuid) throw new Error('There is no id');
+        if (!uuid) throw new Error('The survey’s id is missing');
         const answer = await request(uuid);
         if (isInFront) setData(answer);
       } catch (error) {

@@ -67,10 +67,15 @@ function send({ destination, startDate, endDate, passengerCount, style }: NewTri
       return { ...details, style: details.style ?? stringAt('purpose', answer) };
     },
     handleErrorResp: (answer, { status }) => {
-      throw createQuorvelError('No trip was made', services.VynTrips, errorNames.ValidatorFailed, {
-        status,
-        code: stringAt('error.code', answer),
-      });
+      throw createQuorvelError(
+        'The backend didn’t create the trip',
+        services.VynTrips,
+        errorNames.ValidatorFailed,
+        {
+          status,
+          code: stringAt('error.code', answer),
+        },
+      );
     },
   }).sendRequest();
 }

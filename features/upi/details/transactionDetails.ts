@@ -110,7 +110,7 @@ export async function getTransactionStatus(reference: TransactionReference) {
     // The bank's response codes may be in the nested object `transactionStatus`.
     const answer = { ...objectAt('', payload), ...objectAt('transactionStatus', payload) };
     if (!stringAt('gatewayResponseCode', answer))
-      throw createQuorvelUPIError('The answer doesn’t say how the payment stands', errorNames.MissingValues);
+      throw createQuorvelUPIError('The response contains no payment status', errorNames.MissingValues);
     // Adds the requested `type`, because some responses don't contain it.
     return await formatTransactionData({ ...answer, type });
   } catch (error) {

@@ -117,7 +117,7 @@ export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
   async function linkAndSetPin(isCurrent: () => boolean): Promise<string | undefined> {
     const chosen = getSelectedAccount();
     const accountReferenceId = chosen?.account.referenceId;
-    if (!chosen || !accountReferenceId) throw new Error('The account has no reference');
+    if (!chosen || !accountReferenceId) throw new Error('The account’s reference id is missing');
     const customerVpa = knownVpaOf(chosen) ?? get().proposedVpa ?? (await handleVpaAvailability());
     if (!isCurrent()) return undefined;
     set({ proposedVpa: customerVpa });

@@ -17,7 +17,9 @@ const notKnown = (error: unknown) => {
   if (isSessionExpired(error)) return error;
   const errorMessage =
     'We couldn’t check if your phone is verified. Please try again. Your phone will send another SMS only if needed.';
-  return createQuorvelUPIError('The binding has no known end', errorNames.APIFailed, { errorMessage });
+  return createQuorvelUPIError('The result of the SIM binding is unknown', errorNames.APIFailed, {
+    errorMessage,
+  });
 };
 
 /**
@@ -31,7 +33,8 @@ export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
   if (isBound(before)) return before.vpaAccounts;
   try {
     return await runOnSdk(getBoundAndActivate({ ...sim }), (payload) => {
-      if (payload.status !== 'SUCCESS') throw new Error(`The binding says ${payload.status}`);
+      if (payload.status !== 'SUCCESS')
+        throw new Error(`The SIM binding returned the status ${payload.status}`);
       return vpaAccountsIn(payload) ?? [];
     });
   } catch (error) {

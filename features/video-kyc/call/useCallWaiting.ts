@@ -78,7 +78,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
 
   async function callInBrowser(link: string): Promise<void> {
     try {
-      if (!(await links.canOpen(link))) throw new Error('No browser');
+      if (!(await links.canOpen(link))) throw new Error('No browser can open the link');
       remindOfReturn();
       await links.open(link);
     } catch (error) {

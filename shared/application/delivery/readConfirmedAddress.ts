@@ -38,6 +38,6 @@ function addressIn(answer: unknown): ConfirmedAddress {
 export async function readConfirmedAddress(): Promise<ConfirmedAddress> {
   const { status, data } = await getCustomerConfirmedAddress();
   if (status === 204) return 'none';
-  if (status !== 200) throw new Error(`Status ${status} for the confirmed address`);
+  if (status !== 200) throw new Error(`The request for the confirmed address returned the status ${status}`);
   return addressIn(data);
 }

@@ -143,7 +143,7 @@ export class VynAuth {
       const stored = await phoneTokens.readForLogin();
       if (stored === 'full') {
         const errorCode = 'PHONE_FULL';
-        throw createQuorvelAuthError('The phone has no space', errorNames.LogicFailed, { errorCode });
+        throw createQuorvelAuthError('The phone’s storage is full', errorNames.LogicFailed, { errorCode });
       }
       const old = stored?.authToken ?? null;
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };

@@ -40,7 +40,8 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
   static authorizeValidator({ status, data, sessionId }: StepAnswer): Authorized {
     if (status !== 201)
       throw createQuorvelAuthError(`Error Resp ${status} in authorizeValidator`, errorNames.ValidatorFailed);
-    if (!sessionId) throw createQuorvelAuthError('The answer opens no session', errorNames.MissingValues);
+    if (!sessionId)
+      throw createQuorvelAuthError('The response contains no session id', errorNames.MissingValues);
     return {
       sessionId,
       customerNo: stringAt('customerNo', data),

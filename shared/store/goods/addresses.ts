@@ -54,7 +54,7 @@ const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
     body: { service: GOODS, registered: false, ...address },
     validator(answer): unknown {
       if (required(booleanAt('success', answer), 'success')) return answer;
-      throw createQuorvelError('The address was refused', services.VynStore, errorNames.LogicFailed);
+      throw createQuorvelError('The backend refused the address', services.VynStore, errorNames.LogicFailed);
     },
   }).sendRequest();
 

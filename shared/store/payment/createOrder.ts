@@ -35,7 +35,7 @@ export async function createOrder(body: OrderData): Promise<CreatedOrder> {
       // This timeout is longer than usual, because the backend contacts the payment gateway before it responds.
       timeout: 60_000,
     }).sendRequest();
-    if (!order.orderNo) throw new Error('No order number in the answer');
+    if (!order.orderNo) throw new Error('The response contains no order number');
     return order;
   } catch (error) {
     throw catchAndThrowInAppPayment(error, 'createOrder');

@@ -105,7 +105,7 @@ async function payOrder(
   logPayNow(order);
   const placed = await placeOrder(order);
   if (!placed) {
-    const data = { description: 'The order got no answer' };
+    const data = { description: 'No response to the order' };
     return { status: paymentStatus.ERROR, errorType: errorType.WEB_LOAD_ERROR, data };
   }
   const open: OpenOrder = {

@@ -51,7 +51,7 @@ export async function getAllBankList(): Promise<readonly Bank[]> {
       return [{ iin, name, supported: { credit: supports('credit'), upiCredit: supports('upiCredit') } }];
     }),
   );
-  if (!banks) throw createQuorvelUPIError('No banks in the answer', errorNames.ValidatorFailed);
+  if (!banks) throw createQuorvelUPIError('The response contains no banks', errorNames.ValidatorFailed);
   store.setData({ banks });
   return banks;
 }

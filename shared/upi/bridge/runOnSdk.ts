@@ -67,7 +67,9 @@ interface SdkOptions {
 
 /** Returns the error for a customer who left the page before the SDK received the request. */
 export const leftBefore = () =>
-  createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: exitStatuses[0] });
+  createQuorvelUPIError('The customer has left the page', errorNames.LogicFailed, {
+    errorMessage: exitStatuses[0],
+  });
 
 /**
  * Sends a prepared request to the SDK, passes the whole response to `read`, and returns the result of `read`. The

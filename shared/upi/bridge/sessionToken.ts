@@ -30,7 +30,9 @@ const upiNumbersIn = (payload: unknown): UpiNumber[] | undefined =>
 function readSession(payload: SdkPayload): UpiSession {
   const { status, errorCode = status === NOPERMISSION ? NO_PERMISSIONS : FAILURE } = payload;
   if (status !== FRESH && status !== BOUND && status !== LINKED)
-    throw createQuorvelUPIError(`The session token says ${status}`, errorNames.UnknownValue, { errorCode });
+    throw createQuorvelUPIError(`The session token has the status ${status}`, errorNames.UnknownValue, {
+      errorCode,
+    });
   return { status, vpaAccounts: vpaAccountsIn(payload) ?? [], upiNumbers: upiNumbersIn(payload) };
 }
 

@@ -121,7 +121,11 @@ const requestsIn = (payload: unknown): PendingRequest[] => {
   const [found] = ['', 'transactions', 'mandates'].flatMap((path) =>
     [objectsAt(path, payload) ?? []].filter((list) => list.length > 0),
   );
-  if (!found) throw createQuorvelUPIError('Nothing is asked for', errorNames.MissingValues);
+  if (!found)
+    throw createQuorvelUPIError(
+      'The response contains no collect request or mandate',
+      errorNames.MissingValues,
+    );
   return found;
 };
 

@@ -25,8 +25,8 @@ export async function handleVpaAvailability(): Promise<string> {
   for (let count = 0; count < MOST_PROPOSALS; count += 1) {
     const request = await checkVpaAvailability({ count });
     const proposal = stringAt('payload.customerVpa', request);
-    if (!proposal) throw createQuorvelUPIError('No UPI ID was proposed', errorNames.ValidatorFailed);
+    if (!proposal) throw createQuorvelUPIError('The response contains no UPI ID', errorNames.ValidatorFailed);
     if (await runOnSdk(Promise.resolve(request), isFree)) return proposal;
   }
-  throw createQuorvelUPIError('No proposed UPI ID was free', errorNames.LogicFailed);
+  throw createQuorvelUPIError('All proposed UPI IDs are taken', errorNames.LogicFailed);
 }

@@ -172,7 +172,7 @@ export class UPIPayment {
     if (min === undefined) return { amount, amountEditable: false };
     if (min > max)
       throw createQuorvelUPIError(
-        'The least amount lies above the most',
+        'The minimum amount is higher than the maximum amount',
         errorNames.ValidatorFailed,
         wrongBounds,
       );

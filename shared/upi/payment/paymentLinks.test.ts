@@ -43,7 +43,7 @@ test.each(['250.00', 250])(
 test.each([
   ['pa=nobody@arbor&am=10', 'INVALID_VPA'],
   ['am=10', 'INVALID_VPA'],
-  ['pa=ravi@arbor&am=500&mam=600', 'The least amount lies above the most'],
+  ['pa=ravi@arbor&am=500&mam=600', 'The minimum amount is higher than the maximum amount'],
 ])('a UPI payment link with the parameters "%s" is refused with the error "%s"', async (query, message) => {
   await expect(infoOf(query)).rejects.toThrow(message);
 });
