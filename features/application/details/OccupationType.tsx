@@ -115,7 +115,7 @@ export default function OccupationType() {
       {asksWork && (
         <ChoiceCard
           label="Do you have a high post in government or politics?"
-          note="Also choose “Yes” if a close relative or friend has a high post. Banks call this a politically exposed person (PEP)."
+          note="Also choose “Yes” if a close relative or friend has a high post in government or politics. Banks call this a politically exposed person (PEP)."
           options={['Yes', 'No']}
           chosen={political === null ? undefined : Number(!political)}
           onChoose={(index) => keep({ political: index === 0 })}

@@ -51,7 +51,8 @@ function CardOffer() {
   }
 
   async function take(read: CreditOffer): Promise<void> {
-    if ((await getProductType()) !== 'SECURED') throw new Error(`No deposit stands behind ${product}`);
+    if ((await getProductType()) !== 'SECURED')
+      throw new Error(`The card ${product} is not secured by a fixed deposit`);
     if (product === securedProducts.QVL && !isSbm) getFdInterestAndTenure();
     const page = read.fdAmountConfirmed ? 'LiteOffer2' : 'LiteOffer';
     analytics.event(`Page_${page}`);

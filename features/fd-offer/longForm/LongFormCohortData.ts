@@ -20,7 +20,7 @@ export interface Cohort {
 const whyFd: Cohort['WhyFd'] = [
   { icon: 'check-circle', text: 'You don’t need a credit score or proof of income' },
   { icon: 'insert-chart', text: 'Your FD earns interest while you use your card' },
-  { icon: 'lock-open', text: 'You can close your FD at any time' },
+  { icon: 'lock-open', text: 'You can close your card and your FD at any time' },
 ];
 
 /** Texts for each group of applicants. The key is the first letter of the cohort code. */

@@ -51,7 +51,7 @@ export function CalculatorDetails() {
       />
       <FdCalculatorRow text="Rewards" amount={earnings.rewards} countBy={COUNT_BY} />
       <DashedLine style={styles.line} />
-      <FdCalculatorRow text="Together in a year" amount={earnings.annualEarning} countBy={COUNT_BY} />
+      <FdCalculatorRow text="Total earnings" amount={earnings.annualEarning} countBy={COUNT_BY} />
     </BorderedBox>
   );
 }

@@ -32,7 +32,11 @@ export function useConfirmFd({ pageName, offer, goOn }: Options) {
         async send() {
           const priced = offer();
           if (!fdAmount || !priced.offerId)
-            throw createQuorvelError('Nothing to confirm', services.FdService, errorNames.MissingValues);
+            throw createQuorvelError(
+              'The FD amount or the offer id is missing',
+              services.FdService,
+              errorNames.MissingValues,
+            );
           return { fdAmount, creditLimit: await confirmFd(priced, fdAmount) };
         },
         async find() {

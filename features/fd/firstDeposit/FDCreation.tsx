@@ -84,7 +84,7 @@ function Payment() {
           isError={hasFailed}
           errorConfig={{
             errorTitle: 'We couldn’t load the payment page',
-            errorDescription: 'Any money you have paid is safe. Please try again.',
+            errorDescription: 'If you have already paid, your money is safe.',
             onRetryPress: load,
           }}
           onErrorBackScreen="StatusScreen"

@@ -91,7 +91,7 @@ export default function PaymentScreen() {
           isError={hasFailed}
           errorConfig={{
             errorTitle: 'We couldn’t load the payment page',
-            errorDescription: 'Any money you have paid is safe. Please try again.',
+            errorDescription: 'If you have already paid, your money is safe.',
             onRetryPress: getPaymentMethods,
           }}
           statusBgColor={THEME.bg_primary_background}

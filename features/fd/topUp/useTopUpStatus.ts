@@ -56,7 +56,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       isError: hasFailed && !topUp,
       errorConfig: {
         errorTitle: 'We couldn’t load your FD status',
-        errorDescription: 'Any money you have paid is safe.',
+        errorDescription: 'If you have already paid, your money is safe.',
         onRetryPress: load,
       },
     },

@@ -65,7 +65,7 @@ function EmailForm() {
           Add another email ID
         </VynText>
         <VynText color={THEME.text_body_main}>
-          We’ll send your video call link to this email ID if the first one doesn’t work.
+          If your first email ID doesn’t work, we’ll send your video call link to this one.
         </VynText>
         <InputContainer {...field} id="email" label="Email ID" value={email} setValue={setEmail} />
         <InputContainer

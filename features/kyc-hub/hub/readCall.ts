@@ -92,7 +92,8 @@ export async function readCall(): Promise<CallState> {
     return { leadsTo: data.navToScreen };
   }
   const { status } = data;
-  if (status === 'DEFAULT') throw createKycError('The call has no known status', errorNames.ValidatorFailed);
+  if (status === 'DEFAULT')
+    throw createKycError('The status of the video call is unknown', errorNames.ValidatorFailed);
   if (isIn(SHOULD_RESCHEDULE_APPOINTMENT, status)) VKYC_CONFIG.data.isReschedule = true;
   if (isIn(['AADHAAR_REQUIRED', 'APPROVED', 'REJECTED'], status)) {
     landingEvent(MODE_LIST.VIDEO_KYC, status);

@@ -36,7 +36,7 @@ function entriesIn(answer: unknown): HistoryEntry[] {
   const error = booleanAt('error', dataValidator(answer));
   if (error)
     throw createQuorvelError(
-      'The history has an error',
+      'The response contains an error',
       services.AroundYouService,
       errorNames.ValidatorFailed,
     );

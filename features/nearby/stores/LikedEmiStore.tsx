@@ -35,7 +35,7 @@ export default function LikedEmiStore() {
         <ListError
           hasFailed
           header="We couldn’t load your liked stores"
-          description="We haven’t lost your list. Please try again."
+          description="Your list is still saved. Please try again."
         >
           <VynButton text="Retry" onPress={read} />
         </ListError>

@@ -50,7 +50,7 @@ function Choice({ amount }: { amount: number }) {
   return (
     <RepaymentPage title="Close your dues" footer={<VynButton text="Continue" onPress={proceed} />}>
       <VynText color={THEME.text_body_main} textAlign="left">
-        Do you want to pay the full amount or a lower amount?
+        Do you want to pay in full, or settle your dues for a lower amount?
       </VynText>
       <RadioCard
         title={`Pay the full amount: ${getMoney(billedOutstanding())}`}

@@ -60,7 +60,7 @@ export function NumberChooser() {
                 You can receive money using this UPI Number in your bank linked with UPI ID {vpa}
               </VynText>
               <CheckBoxContainer
-                text="I agree that anyone with this number can see my name and send me money"
+                text="I agree that anyone who knows this number can see my name and send me money"
                 isChecked={isChecked}
                 onChecked={accept}
               />

@@ -34,7 +34,7 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           <InstalmentAmountDetailsSingleItem amountDescription="Amount" amountValue={emi.totalPrincipalAmt} />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="−"
-            amountDescription="Amount already billed (without interest)"
+            amountDescription="Amount already billed (interest not included)"
             amountValue={billed}
           />
           <InstalmentAmountDetailsSingleItem

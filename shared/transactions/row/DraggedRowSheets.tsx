@@ -18,7 +18,7 @@ export function DraggedRowSheets() {
         isVisible={sheet === 'inadequate'}
         onClose={closeSheet}
         title="Inadequate points"
-        text={`You need ${pointsFor(amount)} points to repay this transaction. You don’t have enough points yet.`}
+        text={`You need ${pointsFor(amount)} points to pay for this purchase. You don’t have enough points yet.`}
         button="Got It"
       />
       <RedeemedModal amount={sheet === 'redeemed' ? amount : null} close={closeSheet} />
