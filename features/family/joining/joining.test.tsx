@@ -118,15 +118,15 @@ describe('delivery of an add-on card', () => {
 
   test.each([
     // A short address is accepted, because the family member can't edit the main card holder's address.
-    ['can be sent to the main card holder', { line1: '7 Hill Road' }, 1],
+    ['can be sent to the main card holder', { line1: '7 Hill Road' }, true],
     [
       'can’t be sent to an incomplete address of the main card holder',
       { line2: '1234567890', line3: '12345' },
-      0,
+      false,
     ],
   ])(
     'if an add-on card can’t be delivered to the family member’s location, it %s',
-    async (_, lines, count) => {
+    async (_, lines, isComplete) => {
       const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
       renderScreen(FamilyLocationNotServiceable, {
         reason: 'unserviceable',
@@ -134,9 +134,10 @@ describe('delivery of an add-on card', () => {
         primaryCardholderDetails,
       });
       screen.getByText('Or your Quorvel will be sent to Asha’s address');
-      await press('Next');
-      if (count) await waitFor(() => expect(saved()).toHaveLength(count));
-      else expect(saved()).toEqual([]);
+      const next = screen.getByRole('button', { name: 'Next' });
+      if (!isComplete) return expect(next).toBeDisabled();
+      fireEvent.press(next);
+      await waitFor(() => expect(saved()).toHaveLength(1));
     },
   );
 });
