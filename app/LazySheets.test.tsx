@@ -19,7 +19,7 @@ test.each([
   ['can’t be downloaded', () => (mockIsOffline = true)],
   ['throws during rendering', () => (mockCannotDraw = true)],
 ])(
-  'if the code of a bottom sheet %s, a toast shows the error and the next tap tries to open the sheet again',
+  'if a bottom sheet %s, a toast shows the error and the next tap tries to open the sheet again',
   async (_, breakIt) => {
     breakIt();
     const show = jest.spyOn(toast, 'show').mockClear();

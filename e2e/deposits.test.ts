@@ -100,7 +100,7 @@ journey(
 );
 
 journey(
-  'if a customer already has a pending payment to increase the fixed deposit, the app shows it instead of starting a new one',
+  'if a payment to increase the fixed deposit is already pending, the app shows this payment instead of starting another payment',
   'omar',
   async (page) => {
     await see(page, 'Welcome back');

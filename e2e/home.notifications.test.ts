@@ -34,7 +34,7 @@ type Where = 'front' | 'background' | 'notRunning';
 const receive = (page: Page, where: Where) => send(page, 'push', { ...purchase, where });
 
 journey(
-  'a notification about a purchase that arrives while the app is open opens the purchase, and its buttons work',
+  'while the app is open, tapping a notification about a purchase opens the purchase, and "Read" closes the notification',
   'asha',
   async (page) => {
     await signIn(page);

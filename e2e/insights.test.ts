@@ -7,47 +7,51 @@ import { swipe } from './swipe';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-journey('a budget that is set on the first visit includes later purchases', 'tara', async (page) => {
-  await signIn(page);
-  await openTab(page, 'Insights');
-  await see(page, 'VynPlanner is here!');
-  await pressInSheet(page, 'Set Budget');
-  await press(page, 'Get Started');
-  await page.getByRole('radio', { name: 'Save more each month' }).click();
-  await press(page, 'Next');
-  await see(page, 'Question 2 of 2');
+journey(
+  'the "Budget Used" tile includes a purchase that the customer makes after setting the budget',
+  'tara',
+  async (page) => {
+    await signIn(page);
+    await openTab(page, 'Insights');
+    await see(page, 'VynPlanner is here!');
+    await pressInSheet(page, 'Set Budget');
+    await press(page, 'Get Started');
+    await page.getByRole('radio', { name: 'Save more each month' }).click();
+    await press(page, 'Next');
+    await see(page, 'Question 2 of 2');
 
-  // The customer leaves in between. Afterwards the app asks only the questions that the customer hasn't answered.
-  await press(page, 'Back');
-  await press(page, 'Get Started');
-  await page.getByRole('checkbox', { name: 'Eating out' }).click();
-  await press(page, 'Done');
-  await page.getByLabel('How much do you want to spend in a month?').fill('20000');
-  await press(page, 'Set Budget');
-  await waitForRoute(page, 'BudgetSpendsPlanner');
-  await press(page, 'Add Category Budget');
-  await pressInSheet(page, 'Groceries');
-  await see(page, 'Enter Budget Amount for Groceries');
-  // Types without pressing the field first, because the field has the focus when the sheet opens.
-  await page.keyboard.type('3000');
-  await pressInSheet(page, 'Save');
-  await see(page, 'of budget of ₹ 3,000');
-  await press(page, 'Back');
-  await waitForRoute(page, 'Analysis');
-  const tile = page.getByRole('button', { name: /Budget Used/ });
-  const before = await tile.textContent();
+    // The customer leaves in between. Afterwards the app asks only the questions that the customer hasn't answered.
+    await press(page, 'Back');
+    await press(page, 'Get Started');
+    await page.getByRole('checkbox', { name: 'Eating out' }).click();
+    await press(page, 'Done');
+    await page.getByLabel('How much do you want to spend in a month?').fill('20000');
+    await press(page, 'Set Budget');
+    await waitForRoute(page, 'BudgetSpendsPlanner');
+    await press(page, 'Add Category Budget');
+    await pressInSheet(page, 'Groceries');
+    await see(page, 'Enter Budget Amount for Groceries');
+    // Types without pressing the field first, because the field has the focus when the sheet opens.
+    await page.keyboard.type('3000');
+    await pressInSheet(page, 'Save');
+    await see(page, 'of budget of ₹ 3,000');
+    await press(page, 'Back');
+    await waitForRoute(page, 'Analysis');
+    const tile = page.getByRole('button', { name: /Budget Used/ });
+    const before = await tile.textContent();
 
-  await send(page, 'push', { ...approvalMessage({ cardNetwork: 'MASTER_CARD' }), where: 'front' });
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-  await press(page, 'Done');
-  await openTab(page, 'Home');
-  await atHome(page);
-  await openTab(page, 'Insights');
-  await page.getByRole('button', { name: before ?? '' }).waitFor({ state: 'detached' });
-  await tile.waitFor();
-  await page.getByRole('button', { name: /Blue Lantern Books/ }).waitFor();
-});
+    await send(page, 'push', { ...approvalMessage({ cardNetwork: 'MASTER_CARD' }), where: 'front' });
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+    await press(page, 'Done');
+    await openTab(page, 'Home');
+    await atHome(page);
+    await openTab(page, 'Insights');
+    await page.getByRole('button', { name: before ?? '' }).waitFor({ state: 'detached' });
+    await tile.waitFor();
+    await page.getByRole('button', { name: /Blue Lantern Books/ }).waitFor();
+  },
+);
 
 journey(
   'in the spending analysis, the customer can swipe between card and UPI transactions',

@@ -7,7 +7,7 @@ const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
 journey(
-  'a gift card that was bought is marked as used, and is shown in My Purchases',
+  'a gift card that the customer has bought can be redeemed, and is shown in My Purchases',
   'asha',
   async (page) => {
     await signIn(page);

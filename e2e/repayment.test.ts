@@ -42,7 +42,7 @@ journey(
 );
 
 journey(
-  'while the bank hasn’t confirmed the payment of a bill, the app shows it as neither paid nor failed',
+  'while the bank hasn’t confirmed the payment of a bill, the bill payment page shows the payment as pending',
   'asha',
   async (page) => {
     await openBill(page);

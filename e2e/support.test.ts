@@ -6,7 +6,7 @@ import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 const host = 'https://link.quorvel.example';
 
 journey(
-  'an attribution link opens the support chat, and the customer can return to the chat from the profile page',
+  'a link from an advert (attribution link) opens the support chat, and going back from the profile page returns to the chat',
   'asha',
   async (page) => {
     await signIn(page);

@@ -13,7 +13,7 @@ const push = {
 };
 
 journey(
-  'a balance check, a UPI payment and a collect request that happen at the same time are all shown',
+  'a collect request doesn’t interrupt a balance check, and a UPI payment succeeds even if the connection is lost',
   'asha',
   async (page) => {
     await signIn(page);
@@ -41,7 +41,7 @@ journey(
 );
 
 journey(
-  'if UPI couldn’t be loaded, it is loaded when the customer returns to the home tab',
+  'if the customer’s UPI data couldn’t be loaded, the app loads the data again when the customer returns to the home tab',
   'asha',
   async (page) => {
     planAnswer({ key: 'upiSessionToken', status: 500 });

@@ -16,7 +16,7 @@ const chooseOnPage = (page: Page, choice: string) =>
   page.getByRole('button', { name: choice, exact: true }).click();
 
 journey(
-  'if a second payment link arrives, the app pays the payee on the screen, and only once',
+  'if a second payment link arrives, only the payee that the payment page shows is paid, and only once',
   'asha',
   async (page) => {
     await signIn(page);
@@ -106,7 +106,7 @@ journey(
 );
 
 journey(
-  'a customer who can’t pay a friend by credit card links a bank account during the payment',
+  'a customer links a bank account during a payment to a friend, because friends can’t be paid by credit card',
   'ketaki',
   async (page) => {
     await signIn(page);

@@ -1,6 +1,6 @@
 import type { InstalledApps } from './installedApps';
 
-test('if the native module is missing, `getInstalledAppList` returns only installed UPI apps that the app knows', async () => {
+test('if the native module is missing, `getInstalledAppList` finds installed UPI apps by their URL schemes', async () => {
   let own: InstalledApps | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

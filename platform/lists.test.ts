@@ -47,7 +47,7 @@ test('on an iPhone, the focused text field is scrolled into view again when the 
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
-test('on an iPhone, a focused text field outside a list causes no error', () => {
+test('on an iPhone, focusing a text field that isn’t in a list causes no error', () => {
   keepInSight({ ...box(600, 50), parentElement: null } as unknown as HostInstance);
   expect(() => jest.runAllTimers()).not.toThrow();
 });

@@ -16,7 +16,7 @@ test.each([
   ['the button "MARK AS READ"', 'read', false],
   ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
 ])(
-  'a tap on a notification or on its page button opens a page, but "MARK AS READ" and clearing don’t: %s',
+  '`getInitialNotification` returns a notification only if the customer’s action opens a page: %s',
   async (_, actionIdentifier, opensPage) => {
     const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
     // The library's objects have many more fields, but the app reads only these.

@@ -17,7 +17,7 @@ test.each([
   ['with a different orientation', start + jfif + standing + image],
   ['whose different orientation comes first', start + standing + jfif + image],
 ])(
-  '`withOrientation` gives a JPEG %s exactly one orientation and doesn’t change the image data',
+  'for a JPEG %s, `withOrientation` returns the same image data with only the new orientation',
   (_, jpeg) => {
     const turned = atob(withOrientation(btoa(jpeg), 6));
     expect(orientationsOf(turned)).toEqual([6]);

@@ -42,7 +42,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
 }
 
 describe('login', () => {
-  test('the simulated backend opens a session only for the phone’s old token together with the new token from the login', async () => {
+  test('the simulated backend opens a session only if it receives both the phone’s old token and the login’s new token', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);
@@ -213,7 +213,7 @@ test('a card application moves forward with each accepted request, until the car
   });
 });
 
-test('UPI payments with the RuPay card increase the amount owed on the card and the card’s UPI balance', async () => {
+test('a UPI payment with the RuPay card increases the amount owed on the card, which the UPI balance check returns', async () => {
   const headers = await sessionOf('ketaki');
   const accountReferenceId = 'ref-ketaki@qv-card';
   const pressOnPage = async (address: string, body: object, choice: string) => {

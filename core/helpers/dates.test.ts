@@ -110,7 +110,7 @@ describe.each([
   });
   afterEach(() => jest.useRealTimers());
 
-  test('if the phone is in another time zone, a bill is due today when its due date is today in India', () => {
+  test('a bill is due today if its due date is today in India, even if the phone is in another time zone', () => {
     const noon = '2026-01-07T12:00:00+05:30';
     const dates = ['2026-01-07', '2026-01-07T12:00:00', noon, Date.parse(noon), new Date(2026, 0, 7)];
     expect(dates.map(daysLeftFromCurrentDate)).toEqual([0, 0, 0, 0, 0]);

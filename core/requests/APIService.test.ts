@@ -37,7 +37,7 @@ describe('request headers of `APIService`', () => {
     expect(sent()).not.toHaveProperty('source-tenant-id');
   });
 
-  test('request headers contain neither unknown values nor the relationship level 0 of a main card holder', async () => {
+  test('request headers leave out values that the app doesn’t know yet, and the relationship level 0 of a main card holder', async () => {
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
     await new APIService(url).sendRequest();
     for (const name of ['product-code', 'tenant-id', 'relationship-level'])

@@ -64,7 +64,7 @@ test('`requestMiddleWare` can change single parameters of the next request, such
   ]);
 });
 
-test('`RetryAbleApiService` sends no more requests after a request has failed', async () => {
+test('`RetryAbleApiService` rejects instead of retrying if the session has expired', async () => {
   mockNextResponse({ key: KEY, status: 401 });
   await expect(poll({ checkCanRetry: () => true }).sendRequest()).rejects.toMatchObject({
     name: 'SessionExpired',

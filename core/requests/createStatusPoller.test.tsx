@@ -90,7 +90,7 @@ test.each([
   ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
   ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
 ])(
-  'the toast about a payment from %s ago shows the time of the payment only if it is older than ten minutes',
+  'the toast about a payment from %s ago contains the payment’s time only if the payment is older than ten minutes',
   async (_, minutes, text) => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
     await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
@@ -174,7 +174,7 @@ test.each<[Word, string]>([
   ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
   ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
-  'a customer who has agreed to pay again isn’t asked twice, and a toast shows the result of the earlier payment: %s',
+  'after a customer has agreed to pay again, the app doesn’t ask again, and a toast shows the earlier payment’s result: %s',
   async (word, text) => {
     await pay();
     expect(await payAgain(true)).toBe(true);
@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('if a payment succeeds while the app asks whether to pay again, the app asks for confirmation once more', async () => {
+test('if a pending payment succeeds while the app asks whether to pay again, a second question says that the payment has succeeded', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {

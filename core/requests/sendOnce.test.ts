@@ -107,7 +107,7 @@ test('`sendOnce` doesn’t send a change again if the backend has made the chang
   expect(ended).toEqual(['late']);
 });
 
-test('`sendOnce` sends a change with `isRepeatable` again after the customer has seen the result of the earlier change', async () => {
+test('after `sendOnce` has reported the late result of a change with `isRepeatable`, the same change can be sent again', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -123,7 +123,7 @@ test('`sendOnce` sends a change with `isRepeatable` again after the customer has
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('`sendOnce` can send a change again if the earlier change was undone in the meantime', async () => {
+test('`sendOnce` can send the same change again if the first change was undone in the meantime', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -135,7 +135,7 @@ test('`sendOnce` can send a change again if the earlier change was undone in the
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`sendNewest` sends each tap immediately, and only the last tap returns a result', async () => {
+test('`sendNewest` sends a request for each tap, but returns the result only for the last tap', async () => {
   mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([

@@ -169,7 +169,7 @@ test.each<Case>([
     'familyLimitError',
   ],
 ])(
-  'the validator of a form field returns the right error message, or none: %s',
+  'form validators return the right error message, or no message for valid input: %s',
   (_name, result, errMsg, errType) => {
     expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
   },

@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('a UPI ID is verified only after the customer has confirmed the name of its owner', async () => {
+test('the verification of a UPI ID starts only after the customer has confirmed the owner’s name', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -93,7 +93,7 @@ test.each([
   ['the response is lost', { isLost: true }],
   ['the phone has sent the request twice', { isRepeated: true }],
 ])(
-  'adding a bank account succeeds even if %s, and the customer can’t leave before the result is known',
+  'a bank account is added even if %s, and the back button is blocked until the result is known',
   async (_, answer) => {
     await savedAccounts.ensureData();
     const { pressBack } = renderScreen(BankAccount);
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('if the response to choosing a bank account for refunds is lost, the chosen account is still selected', async () => {
+test('the customer’s choice of a bank account for refunds is saved, even if the response is lost', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');

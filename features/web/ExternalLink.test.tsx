@@ -101,7 +101,7 @@ test('a URL that isn’t a web page opens in another app, and the in-app browser
   expect(mockViews.size).toBe(0);
 });
 
-test('the back button of the in-app browser first goes back within the website, and a web page that couldn’t be loaded can be retried', () => {
+test('in the in-app browser, Back returns to the previous web page, and "Try again" reloads a page that has failed', () => {
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);

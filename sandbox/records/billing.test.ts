@@ -109,7 +109,7 @@ test.each([
 test.each([
   ['is being settled', { settlement: runningSettlement(1000) }],
   ['is paid in parts', { repaymentConsent: { offerType: 'MULTISHOT' } }],
-])('the customer gets no new bill while a bill that %s isn’t fully paid', (_, agreed) => {
+])('if an overdue bill %s, the customer gets the next bill only after the full payment', (_, agreed) => {
   const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
   const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
   closeMonth(who);
@@ -124,7 +124,7 @@ test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
 ])(
-  'a settlement that is paid %s cancels the remaining dues after the agreed amount is fully paid',
+  'if a settlement is paid %s, the remaining dues are cancelled only after the agreed amount is fully paid',
   (_, agreed, left) => {
     const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
     settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });

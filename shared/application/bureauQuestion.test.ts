@@ -35,7 +35,7 @@ test('the credit bureau’s question is shown again after each restart of the ap
   expect(openQuestion()).toBeUndefined();
 });
 
-test('the credit bureau’s question isn’t shown after it has expired, even if the app has stored it again', async () => {
+test('storing the credit bureau’s question again doesn’t extend the time until the question expires', async () => {
   await startAgain(6);
   storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);

@@ -53,7 +53,7 @@ test('drafts of the application forms are removed if another app version stored 
   expect(await SecuredStore.exists(DRAFTS_KEY)).toBe(false);
 });
 
-test('drafts of the application forms aren’t overwritten while the phone’s secure storage can’t be read', async () => {
+test('drafts of the application forms aren’t lost if the phone’s secure storage can’t be read for a while', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   const read = jest.spyOn(secureStore, 'exists').mockRejectedValue(new Error('locked'));
   await signInAgain('c-1');

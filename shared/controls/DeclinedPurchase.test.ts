@@ -33,7 +33,7 @@ test('if a notification about a declined purchase is tapped before the login, th
 test.each([
   ['DOM_ECOM_DISABLED', 'domestic'],
   ['INTER_LIMIT_EXCEEDED', 'international'],
-])('the decline reason %s is about %s payments', (reason, domain) =>
+])('the decline reason %s means that the declined payment was %s', (reason, domain) =>
   expect(DeclinedPurchase.getDomain(reason)).toBe(domain),
 );
 

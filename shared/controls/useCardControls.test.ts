@@ -194,7 +194,7 @@ test('the request to unlock a card isn’t repeated automatically after a connec
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('if the customer closes the sheet while a card is being locked, a toast reports if the lock fails', async () => {
+test('if a card can’t be locked and the customer has already closed the sheet, a toast shows the error', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();

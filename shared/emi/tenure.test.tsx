@@ -21,16 +21,19 @@ test('if a purchase has only one EMI tenure, the tenure is shown as text without
 test.each([
   [[1, 2], 'Y', '2 years', '2 year(s)'],
   [[3, 6, 9, 12], 'M', '6 months', '6 m'],
-])('for the EMI tenures %p %s, pressing an option selects its tenure', (tenures, unit, name, heading) => {
-  const { changeTenure, select } = draw(tenures, 0, unit);
-  fireEvent.press(screen.getByRole('radio', { name }));
-  expect(changeTenure).toHaveBeenCalledWith(1);
-  // Pressing an option only calls `changeTenure`. The option is selected when the caller updates the prop.
-  expect(screen.getByRole('radio', { name })).not.toBeChecked();
-  select(1);
-  expect(screen.getByRole('radio', { name })).toBeChecked();
-  screen.getByText(heading);
-  select(0);
-  expect(marked()).toHaveLength(1);
-  expect(screen.getByRole('radio', { name })).not.toBeChecked();
-});
+])(
+  'for the EMI tenures %p (unit %s), pressing an option calls `changeTenure`, and the option is selected when the prop changes',
+  (tenures, unit, name, heading) => {
+    const { changeTenure, select } = draw(tenures, 0, unit);
+    fireEvent.press(screen.getByRole('radio', { name }));
+    expect(changeTenure).toHaveBeenCalledWith(1);
+    // Pressing an option only calls `changeTenure`. The option is selected when the caller updates the prop.
+    expect(screen.getByRole('radio', { name })).not.toBeChecked();
+    select(1);
+    expect(screen.getByRole('radio', { name })).toBeChecked();
+    screen.getByText(heading);
+    select(0);
+    expect(marked()).toHaveLength(1);
+    expect(screen.getByRole('radio', { name })).not.toBeChecked();
+  },
+);

@@ -35,7 +35,7 @@ test.each([
   // Without a status, the app fetches the KYC methods.
   [{}, ['StartPkyc'], comparing],
 ])(
-  'the KYC status %j opens %j after the card holder was created, and %j after the card was created',
+  'if the KYC status is %j, creating the card holder opens %j, and creating the card opens %j',
   async (data, holder, card) => {
     modes(['PHYSICAL_KYC']);
     const res = { status: 412, data };

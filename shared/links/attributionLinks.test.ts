@@ -92,7 +92,7 @@ describe('attribution links, which anyone can create', () => {
   };
 
   test.each(['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'])(
-    'an attribution link of type %s opens other companies’ websites in the browser, without the customer’s id',
+    'an attribution link (from an advert) of type %s opens other companies’ websites in the browser, without the customer’s id',
     async (type) => {
       for (const url of [
         'https://evil.example/_realId_?_clickId_',
@@ -122,14 +122,14 @@ describe('attribution links, which anyone can create', () => {
     expect(phone.openedLinks).toEqual([]);
   });
 
-  test('an attribution link can’t open pages that set a PIN or change the login', async () => {
+  test('a link from an advert (attribution link) can’t open pages that set a PIN or change the login', async () => {
     await follow('SCREEN', 'SetAppPin');
     await follow('SCREEN', 'EmailSignIn');
     expect(opened()).toEqual([]);
   });
 });
 
-test('an attribution link that opens no page is reported to the backend again if the first report has failed', async () => {
+test('if the app can’t report a link from an advert (attribution link) to the backend, the app reports the link again later', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');

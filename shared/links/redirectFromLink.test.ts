@@ -126,7 +126,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '6.75' }, { calledFrom: 'PN', fdInterestRate: '6.75' }],
 ])(
-  'push notifications and banners can pass parameters to a page, also under their old names (page %s, parameters %j)',
+  'push notifications and banners can pass parameters to a page, also with the old names of the parameters (page %s, parameters %j)',
   (route, said, params) => {
     redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
     expect(navigate.mock.calls).toEqual([[route, params]]);

@@ -115,7 +115,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   },
 );
 
-test('`redirectTo` stores the URL for the web page, and the selected merchant for the page with EMI offers', async () => {
+test('for a web page, `redirectTo` stores the URL, and for the page with EMI offers, the id of the merchant', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -199,7 +199,7 @@ describe('redirection to a campaign', () => {
   const answerWith = (status: number, body: unknown) =>
     mockNextResponse({ key: 'festCampaign', status, body });
 
-  test('a link to a campaign opens the campaign’s details or its game', async () => {
+  test('a link to a campaign opens the details of the campaign, or the game if the campaign is a jackpot', async () => {
     answerWith(200, { campaignList });
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([['CampaignDetails', { entry: entry('U1') }]]);
     answerWith(200, { campaignList });

@@ -150,7 +150,7 @@ test('a notification about a UPI mandate request refreshes the home page without
   expect(opened).toEqual([]);
 });
 
-describe('notifications that the home page opens', () => {
+describe('notifications that open after the home page has loaded', () => {
   beforeEach(() => {
     GLOBAL_DATA.navigation = null;
   });
@@ -209,7 +209,7 @@ describe('notifications that the home page opens', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('a notification that is waiting for the home page isn’t lost if the customer taps another notification', async () => {
+  test('if a tapped notification is still waiting for the home page, tapping another notification doesn’t discard the first notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

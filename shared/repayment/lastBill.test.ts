@@ -32,8 +32,11 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
     undefined,
     0,
   ],
-])('the state and the amounts are right for a bill %s', (_, changes, state, left, minimum) => {
-  const open = { statementState: 'GENERATED', tad: 7520, mad: 376, repayments: 0, remainingDue: 7520 };
-  const bill = summaryOf({ ...open, ...changes });
-  expect([bill.statementState, bill.remainingDue, minimumDueOf(bill)]).toEqual([state, left, minimum]);
-});
+])(
+  'the state, the remaining amount and the minimum amount due are calculated correctly for a bill %s',
+  (_, changes, state, left, minimum) => {
+    const open = { statementState: 'GENERATED', tad: 7520, mad: 376, repayments: 0, remainingDue: 7520 };
+    const bill = summaryOf({ ...open, ...changes });
+    expect([bill.statementState, bill.remainingDue, minimumDueOf(bill)]).toEqual([state, left, minimum]);
+  },
+);

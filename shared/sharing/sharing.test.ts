@@ -46,7 +46,7 @@ describe('referral invitation', () => {
   });
 });
 
-test('`shareReferral` shares a text without a referral link unchanged', async () => {
+test('`shareReferral` adds no referral link if `isPlain` is true', async () => {
   await shareReferral('share', 'Come', 'https://a.example', true);
   await shareReferral('share', 'Come', null, true);
   expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);
@@ -127,7 +127,7 @@ describe('sharing from the store', () => {
     expect(say).toHaveBeenCalledTimes(1);
   });
 
-  test('shared products and offers of the store contain links that open them', async () => {
+  test('a shared store product contains a link to the product, and a shared store offer contains a link to the offers page', async () => {
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
     await product.share();

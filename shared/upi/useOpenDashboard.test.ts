@@ -33,7 +33,7 @@ test.each([
   // For status 401, the app shows the dialog for an expired session.
   [401, true, true],
 ])(
-  'choosing UPI without a credit card has no effect if the request fails with the HTTP status %i',
+  'if the request to use UPI without a credit card fails with the HTTP status %i, the customer’s choice isn’t saved',
   async (status, isHandled, isExpired) => {
     mockNextResponse({ key: 'updateSkipToUpi', status });
     expect(await skip()).toBe(isHandled);

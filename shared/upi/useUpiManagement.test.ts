@@ -135,7 +135,7 @@ test('if a payment link opens during another UPI payment, the customer still see
   ]);
 });
 
-test('resetting the UPI flows doesn’t unlock scan-and-pay if UPI is locked on this phone', async () => {
+test('if UPI is locked on this phone, scan-and-pay stays locked after `resetAllState`', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);

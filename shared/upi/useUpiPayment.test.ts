@@ -189,26 +189,23 @@ test('a customer who cancels a duplicate UPI payment returns to the payment form
 test.each([
   ['while the confirmation dialog is open', question],
   ['before the confirmation dialog opens', async () => {}],
-])(
-  'leaving the UPI payment page %s cancels the second payment, and the next attempt asks for confirmation again',
-  async (_, moment) => {
-    await loseOrder();
-    store().changeState({ upiCollectModalState: 'CONTENT' });
-    const say = jest.spyOn(toast, 'show').mockClear();
-    const left = store().startPayment(page);
-    await moment();
-    store().leave();
-    await left;
-    expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-    // No message, because the earlier payment may still succeed.
-    expect(say).not.toHaveBeenCalled();
+])('a second UPI payment isn’t made if the customer leaves the payment page %s', async (_, moment) => {
+  await loseOrder();
+  store().changeState({ upiCollectModalState: 'CONTENT' });
+  const say = jest.spyOn(toast, 'show').mockClear();
+  const left = store().startPayment(page);
+  await moment();
+  store().leave();
+  await left;
+  expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
+  // No message, because the earlier payment may still succeed.
+  expect(say).not.toHaveBeenCalled();
 
-    const again = store().startPayment(page);
-    (await question())?.answer(true);
-    await again;
-    expect(ledger()).toHaveLength(2);
-  },
-);
+  const again = store().startPayment(page);
+  (await question())?.answer(true);
+  await again;
+  expect(ledger()).toHaveLength(2);
+});
 
 test('the confirmation dialog for a second UPI payment closes if the customer opens another payment link', async () => {
   await loseOrder();
@@ -305,7 +302,7 @@ test('the payment page closes after the customer has answered a UPI mandate requ
   expect(store().isOver).toBe(false);
 });
 
-test('if the customer’s reply to a UPI mandate request isn’t confirmed yet, the status page says so', async () => {
+test('if the payment SDK returns no valid result for a UPI mandate, the status page shows the customer’s reply as not confirmed', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

@@ -57,7 +57,7 @@ test.each([
   expect(onPay).toHaveBeenCalledTimes(payments);
 });
 
-test('a "Pay" button that has just appeared ignores taps for a moment, even on another part of the button', async () => {
+test('right after a "Pay" button has appeared, taps anywhere on the button are ignored', async () => {
   const onPay = await openShop();
   await act(() => sleep(100));
   await tap('button', 200);
@@ -121,7 +121,7 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'a `Touchable` without `binds` only ignores the second tap of a double tap: %i ms between the taps',
+  'a `Touchable` without `binds` ignores a second tap only if the two taps are a double tap (%i ms apart)',
   async (pause, presses) => {
     const onPay = await openShop(false);
     await act(() => sleep(pause));

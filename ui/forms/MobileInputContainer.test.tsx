@@ -19,7 +19,7 @@ test.each([
   ['another digit', () => fireEvent.changeText(field(), '98765432101'), false],
   ['a tap on another field', () => fireEvent(field(), 'blur'), false],
 ])(
-  'the keypad closes when a mobile number is complete, unless the customer continues: %s',
+  'the keypad closes after a mobile number is complete, but only if no other input follows: %s',
   (_, followUp, closes) => {
     jest.useFakeTimers();
     const dismiss = jest.spyOn(Keyboard, 'dismiss');

@@ -165,7 +165,7 @@ describe('ModalLayer', () => {
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
-  test('on Android, a text field in a `ModalLayer` gets the focus when the keyboard can open', () => {
+  test('on Android, a text field in a `ModalLayer` gets the focus only shortly after the layer has opened', () => {
     os.name = 'android';
     render(
       <ModalLayer isVisible>
@@ -249,7 +249,7 @@ describe('BottomDrawer', () => {
     [0, 30, true],
     [40, 30, false],
   ])(
-    'if a list in a `BottomDrawer` is scrolled by %i points, a swipe by %i points moves the sheet: %s',
+    'in a `BottomDrawer` whose list is scrolled by %i points, swiping down by %i points moves the sheet, not the list: %s',
     (scrollTop, dy, moves) => {
       render(
         <BottomDrawer isVisible isSwipeable closeModal={() => {}}>

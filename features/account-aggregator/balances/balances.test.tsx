@@ -20,7 +20,7 @@ describe('balances of shared accounts', () => {
     ['ACCOUNTS', false],
     ['PENDING', true],
   ])(
-    'after the customer has agreed to share bank accounts, the status %s opens their balances',
+    'after the customer has agreed to share bank accounts, the status %s opens the list of these accounts',
     async (status, showPendingBar) => {
       await signInAs('asha');
       mockNextResponse({ key: 'fiStatus', status: 200, body: { status } });

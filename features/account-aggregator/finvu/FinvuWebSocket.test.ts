@@ -139,7 +139,7 @@ test('sharing bank accounts fails if a message to the account aggregator can’t
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('closing the connection to the account aggregator also logs the customer out there', async () => {
+test('closing the connection to the account aggregator logs the customer out of the account aggregator', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();

@@ -27,7 +27,7 @@ test.each<[ReplyName, object, object, string]>([
   ['mobileVerificationVerify', {}, { status: 'ACCEPT' }, 'SUCCESS'],
   ['consentRequestDetailsResponse', {}, { status: 'REQUESTED' }, 'FAILED'],
 ])(
-  'the account aggregator’s reply %s with the header %j and the payload %j has the status %s',
+  'the account aggregator’s reply %s with the header %j and the payload %j is converted to the status %s',
   (name, header, payload, status) => {
     const before = { ...session };
     expect(ResponsePayload[name]({ header, payload }, session)).toMatchObject({ status });

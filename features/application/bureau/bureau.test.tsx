@@ -48,7 +48,7 @@ describe('credit bureau OTP', () => {
     ['wrong', { status: 200, body: { correctReportGenerated: false } }],
     ['refused', { status: 409 }],
   ])(
-    'if the response to the credit bureau’s OTP is lost and the second OTP is %s, the application status opens',
+    'if the response to the credit bureau’s OTP is lost, entering the OTP again opens the application status (second response: %s)',
     async (_, second) => {
       await open();
       mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
@@ -67,7 +67,7 @@ describe('credit bureau OTP', () => {
     ['a server error', true, 0, { status: 503 }],
     ['a lost response', true, 0, { isLost: true }],
   ])(
-    'after %s, the credit bureau’s question can still be answered: %s. Number of counted retries: %i',
+    'after %s, the app keeps the credit bureau’s question open (%s) and has counted %i retries',
     async (_, isOpen, retries, answer) => {
       await open();
       storeQuestion({ questionKey: 'q1' });
@@ -135,7 +135,7 @@ describe('another mobile number for the credit bureau', () => {
   });
 });
 
-test('if the credit bureau has already received the applicant’s alternate mobile number, sending it again opens the application status', async () => {
+test('if the response to the alternate mobile number was lost, sending the number again opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
@@ -194,7 +194,7 @@ describe('credit bureau questions', () => {
     ['the questions can’t be read', {}],
     ['the applicant quits', question('k1', 'Pune')],
   ])(
-    'the credit bureau’s questions aren’t shown again if %s, and the application status opens',
+    'if %s, the application status opens and the credit bureau’s questions aren’t shown again',
     async (_, asked) => {
       storeQuestion({ questions: [asked] });
       await open({ questions: [asked] });

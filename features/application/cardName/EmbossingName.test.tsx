@@ -42,7 +42,7 @@ test('the name that the applicant has confirmed is printed on the card', async (
   );
 });
 
-test('a card name that differs from the PAN card can be corrected', async () => {
+test('if the name for the card differs from the name on the PAN card, the applicant can enter another name', async () => {
   await open();
   confirm('Somebody');
   await screen.findByText('Name Mismatch');

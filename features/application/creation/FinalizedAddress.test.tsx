@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the card already exists, a refused second request to create the card doesn’t lock the applicant out of the app', async () => {
+test('if the card already exists and the backend refuses to create it again, the "Access Locked" page doesn’t open', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

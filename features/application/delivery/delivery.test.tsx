@@ -55,7 +55,7 @@ describe('list of delivery addresses', () => {
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])(
-    'if the applicant may choose a delivery address (%s) and the request for the addresses returns %j, the page shows "%s"',
+    'with the permission to choose a delivery address set to %s, the response %j to the address request leads to "%s"',
     async (mayChoose, answer, text) => {
       await signIn('suhana', mayChoose);
       mockNextResponse(answer);

@@ -53,7 +53,7 @@ test.each([
 );
 
 describe('form for names and nationality', () => {
-  test('if only the mother’s name is missing in the card application, the app sends the details without opening another form', async () => {
+  test('if a card application only lacks the mother’s name, the app asks for this name and then sends the details', async () => {
     await signInAs('damini');
     renderScreen(NameAndNationality, missing('motherName'), forms);
     goOn();
@@ -178,7 +178,7 @@ describe('form for date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('if only the date of birth is missing in the card application, the form doesn’t send a gender', async () => {
+  test('if only the date of birth is missing in the card application, sending the form keeps the known gender', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();

@@ -50,7 +50,7 @@ test('the camera for the PAN card takes no picture until it is ready', async () 
   await waitFor(() => expect(mockResize).toHaveBeenCalledWith({ width: 500, height: 667 }));
 });
 
-test('when the customer returns to the app on an iPhone, the camera must restart before it can take a picture', async () => {
+test('after returning to the app on an iPhone, the customer can take a picture only when the camera has restarted', async () => {
   os.name = 'ios';
   renderScreen(DocumentScan);
   await screen.findByRole('button', { name: 'Take picture' });

@@ -40,7 +40,7 @@ describe('list of addresses that the bank has', () => {
     { status: 0 },
     { status: 200, body: { nothing: true } },
   ])(
-    'the list of the bank’s addresses is skipped if there are none (%j), also when the applicant goes back',
+    'if no address can be loaded from the bank (%j), the page for a new address opens, and Back skips the list',
     async (answer) => {
       await signInAs('yashodhara');
       mockNextResponse({ key: 'reportAddress', ...answer });
@@ -52,7 +52,7 @@ describe('list of addresses that the bank has', () => {
   );
 });
 
-describe('typed address', () => {
+describe('address that the applicant has typed', () => {
   const data = { pinCode: '411001', line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro' };
   const open = async (known: object = data) => {
     await signInAs('yashodhara');
@@ -150,7 +150,7 @@ describe('address from the suggested lists of localities and streets', () => {
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
   ])(
-    'if the response to an address from the suggested lists is %j, the page shows "%s"',
+    'if the response to saving an address from the suggested lists is %j, the applicant sees "%s"',
     async (answer, text) => {
       await open();
       await press('Street or area, East Street');

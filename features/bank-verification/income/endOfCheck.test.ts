@@ -12,6 +12,6 @@ test.each([
   ['continues', 'https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
   ['continues', check.url, null],
   ['continues', 'no address', null],
-])('the URL of the web page shows if an income check has ended: the check %s at "%s"', (_, url, expected) => {
+])('an income check %s when the web page opens the URL "%s"', (_, url, expected) => {
   expect(endOfCheck(url, check, end)).toEqual(expected);
 });

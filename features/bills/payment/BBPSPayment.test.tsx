@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('the customer pays the bill on the screen, even if the app has started another bill payment meanwhile', async () => {
+test('if another bill payment is started while the bill payment page is open, the customer still pays the bill on this page', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -211,7 +211,7 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
-  test('a bill can be paid even if the biller responds too slowly to check the amount again', async () => {
+  test('if refetching the bill takes too long, the customer pays the bill that was loaded earlier', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });
     await pay('Pay ₹ 253.54');

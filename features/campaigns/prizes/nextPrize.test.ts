@@ -43,7 +43,7 @@ test.each([
     { cost: 0 },
   ],
 ])(
-  'the button for prize chests opens a chest that was won, or buys a new chest: it %s',
+  '`nextChest` returns what the button for prize chests does: the button %s',
   (_, winnings, of, points, next) => expect(nextChest(winnings, of, points)).toEqual(next),
 );
 
@@ -60,6 +60,6 @@ test.each([
   ['reports too few points if there is no free spin', won(opened), paid, 499, 'too few points'],
   ['buys no spin if the campaign doesn’t accept points', won(opened), free, 9000, 'none'],
 ])(
-  'the button of the slot machine buys a spin, or uses a free spin: it %s',
+  '`nextSpin` returns what the button of the slot machine does: the button %s',
   (_, winnings, of, points, next) => expect(nextSpin(winnings, of, points)).toEqual(next),
 );

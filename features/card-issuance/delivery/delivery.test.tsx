@@ -110,7 +110,7 @@ test('if earlier support requests can’t be loaded, the customer can’t ask su
   await screen.findByRole('button', { name: 'Raise a request' });
 });
 
-test('if the session has expired, asking support to send the card again shows no error besides the login dialog', async () => {
+test('if the session expires when the customer asks for the card to be sent again, only the login dialog appears', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -214,12 +214,9 @@ test.each([
   ],
   ['to the support chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])(
-  'a deep link %s opens the support chat only if the link is about the KYC',
-  (_, url, opened, calledFrom) => {
-    const navigate = jest.fn();
-    dynamicLinkhandlerNew({ url }, { navigate });
-    expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
-    expect(ChatBotState.calledFrom).toBe(calledFrom);
-  },
-);
+])('only deep links about the KYC open the support chat: a deep link %s', (_, url, opened, calledFrom) => {
+  const navigate = jest.fn();
+  dynamicLinkhandlerNew({ url }, { navigate });
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+  expect(ChatBotState.calledFrom).toBe(calledFrom);
+});

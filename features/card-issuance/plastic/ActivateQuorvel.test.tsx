@@ -56,7 +56,7 @@ test.each([
   ['stays on the page', false],
   ['opens the page again', true],
 ])(
-  'if the activation of a physical card is confirmed late, the success page opens for a customer who %s',
+  'the success page opens for a customer who %s, even if the backend confirms the activation of the physical card late',
   async (_, isNewVisit) => {
     await openScanner();
     confirmLate('activate_card');

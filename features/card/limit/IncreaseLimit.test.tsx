@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('after the customer accepts a new credit limit, the whole app uses it', async () => {
+test('after the customer accepts a new credit limit, the app stores the new limit and marks the cached balances as outdated', async () => {
   await balances.fetch();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
@@ -81,7 +81,7 @@ test.each([
   ['gets no response', { status: 0 }, stays],
   ['gets an unexpected status', { status: 200 }, stays],
 ])(
-  'if accepting a new credit limit %s, the limit doesn’t change and the customer can accept again',
+  'if the request to accept a new credit limit %s, the old limit stays and the customer can try again',
   async (_, answer, message) => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
     await open();
@@ -171,7 +171,7 @@ test('if the customer leaves the offer for a new credit limit without accepting 
   });
 });
 
-test('if the customer leaves the offer for a new credit limit after accepting it, the app doesn’t ask for a reason', async () => {
+test('if the customer leaves the credit limit page after accepting the offer, the survey about declined offers doesn’t open', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
@@ -181,7 +181,7 @@ test('if the customer leaves the offer for a new credit limit after accepting it
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('while the offer of a new credit limit is loading, the customer can leave the page without a survey', async () => {
+test('if the customer leaves the credit limit page while the offer is loading, the survey about declined offers doesn’t open', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);

@@ -141,7 +141,7 @@ test('a card limit can be changed again while the first change is being saved, a
   screen.getByText('₹ 40,000.00');
 });
 
-test('if the card limits can’t be loaded, the controls page doesn’t show the credit limit instead', async () => {
+test('if the card limits can’t be loaded, the controls page shows no per transaction limit', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
   renderScreen(QuorvelControls);
@@ -172,7 +172,7 @@ test('the controls page shows no card limit before the limits are loaded', async
   expect(screen.queryByText('Online payments')).toBeNull();
 });
 
-test('the controls page shows a limit that was increased during the approval of a purchase', async () => {
+test('if a card limit changes while the controls page is open, the page shows the new limit', async () => {
   renderScreen(AdvancedControls);
   await screen.findByText('₹ 40,000');
   await act(async () => {
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('if the sheet about spending above the credit limit closes without a change, `hideOLModal` receives the current setting', () => {
+test('if the customer closes the sheet to allow or stop spending above the credit limit, `hideOLModal` receives the unchanged setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

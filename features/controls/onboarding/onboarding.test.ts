@@ -24,7 +24,7 @@ test.each([
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
 ])(
-  'if the request for the controls of a new card returns %j, the setup page doesn’t open, but the next start sends the request again',
+  'if the response with the controls of a new card is %j, the setup page opens only at the next start',
   async (body) => {
     await signIn('leela');
     mockNextResponse({ key: 'getIssuerControls', status: 200, body });

@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('pressing "Deactivate" keeps Swipe to Pay off if another page has already switched it off', async () => {
+test('if another page has already switched off Swipe to Pay, pressing "Deactivate" doesn’t switch it on again', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
@@ -39,7 +39,7 @@ test('if the Swipe to Pay setting can’t be loaded, an error appears instead of
   await waitFor(() => expect(screen.queryByText('Authentication Control')).toBeNull());
 });
 
-test('if the response to a change is lost, the Swipe to Pay switch shows the backend’s value', async () => {
+test('if the response to turning off Swipe to Pay is lost, the switch shows that Swipe to Pay is off', async () => {
   await swipeSwitch.fetch();
   mockNextResponse({ key: 'patchAcsControls', isLost: true });
   expect(await setSwipeToPay('DISABLED')).toBe(true);

@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-describe('delivery address that the bank has', () => {
+describe('delivery address that the bank already has', () => {
   const known = (status: number, address?: object) =>
     mockNextResponse({
       key: 'customerConfirmedAddress',

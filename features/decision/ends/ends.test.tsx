@@ -81,14 +81,17 @@ describe('waitlist for a card', () => {
     [200, { reserved: false }, 'Error in service'],
     [404, {}, 'Error in service'],
     [500, {}, 'Error in service'],
-  ])('if reserving a card returns %i %j, the applicant can try again', async (status, body, text) => {
-    await open();
-    const show = jest.spyOn(toast, 'show').mockReturnValue();
-    mockNextResponse({ key: 'reserveCard', status, body });
-    fireEvent.press(button(reserve));
-    await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
-    await waitFor(() => expect(button(reserve)).toBeEnabled());
-  });
+  ])(
+    'if the request to reserve a card returns status %i with the body %j, the applicant can try again',
+    async (status, body, text) => {
+      await open();
+      const show = jest.spyOn(toast, 'show').mockReturnValue();
+      mockNextResponse({ key: 'reserveCard', status, body });
+      fireEvent.press(button(reserve));
+      await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
+      await waitFor(() => expect(button(reserve)).toBeEnabled());
+    },
+  );
 
   test('the page for reserving a card shows no credit limit if the limit is unknown', () => {
     renderScreen(CardOfferReserved, { data: {} });
@@ -117,7 +120,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the request for other bank offers reaches the backend twice, the applicant sees no error', async () => {
+  test('if the request for offers of other banks reaches the backend twice, the applicant sees no error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');

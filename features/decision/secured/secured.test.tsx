@@ -20,7 +20,7 @@ jest.mock('react-native-webview', () => ({
 
 beforeEach(() => signInAs('farid'));
 
-describe('before the bank’s website opens', () => {
+describe('page that opens the bank’s website', () => {
   const start = () => {
     renderScreen(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
     fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
@@ -31,7 +31,7 @@ describe('before the bank’s website opens', () => {
     ['android', { CAMERA: 'denied' }, 'Grant Permission'],
     ['ios', { CAMERA: 'denied' }, 'Settings'],
   ] as const)(
-    'before the bank’s website opens on %s with the permissions %j, a dialog has the button "%s"',
+    'on %s with the permissions %j, a dialog with the button "%s" appears before the bank’s website opens',
     async (system, answers, button) => {
       os.name = system;
       Object.assign(
@@ -74,7 +74,7 @@ describe('before the bank’s website opens', () => {
     ['a card holder', 'ct-1', 'SBM', false],
     ['an applicant of another bank', null, 'FED', false],
   ])(
-    'if a deep link opens the page before the bank’s website, only applicants of SBM can’t go back: %s',
+    'on the page before the bank’s website, only applicants of the bank SBM have no back button: %s',
     (_, cardToken, bankCode, isHeld) => {
       Object.assign(GLOBAL_DATA, { cardToken, bankCode });
       const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
@@ -93,7 +93,7 @@ describe('before the bank’s website opens', () => {
   });
 });
 
-describe('on the bank’s website', () => {
+describe('page with the bank’s website', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
   const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 

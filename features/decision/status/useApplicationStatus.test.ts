@@ -151,7 +151,7 @@ describe('retry of a credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('requesting the credit report doesn’t count as a retry until the applicant has answered the credit bureau’s question', async () => {
+  test('a retry of the credit report isn’t counted while the applicant hasn’t answered the credit bureau’s question', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });
@@ -170,7 +170,7 @@ describe('retry of a credit report', () => {
     [500, {}, false],
     [200, { dailyAttemptsExceeded: true }, true],
   ])(
-    'a retry of the credit report isn’t counted after the response %i %j, and the applicant can try again',
+    'if the request to retry the credit report returns %i %j, the page stops loading and doesn’t count the retry',
     async (status, body, hasSheet) => {
       await openRows();
       const toasts = jest.spyOn(toast, 'show').mockReturnValue();

@@ -119,7 +119,7 @@ test.each([
   ['FORECLOSED', 2, 0],
   ['COMPLETED', 3, 1],
 ])(
-  'for an EMI with the status %s and %d instalments on bills, "Show More" reveals %d of them',
+  'for an EMI with the status %s and %d billed instalments, "Show More" reveals %d of these instalments',
   (status, count, folded) => {
     const emi = emiOf({ status, postedScheduleDetails: posted(count) });
     expect(timelineOf(emi).folded).toHaveLength(folded);

@@ -99,7 +99,7 @@ test.each([
   [{ customerExclusiveOfferState: 'COUNT_EXCEEDED' }, 'You cannot avail this offer right now!'],
   [{ customerExclusiveOfferState: 'FAR_FROM_STORE', description: 'Come nearer' }, 'Come nearer'],
   [{ customerExclusiveOfferState: 'EXCLUSIVE_OFFER_ACTIVE', expiry: 1 }, 'Offer Expired'],
-])('the store offer %p shows %p', async (offer, text) => {
+])('a store offer with the data %p shows the text %p', async (offer, text) => {
   open(offer);
   expect(await screen.findByText(text)).toBeTruthy();
 });

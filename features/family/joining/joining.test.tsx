@@ -125,7 +125,7 @@ describe('delivery of an add-on card', () => {
       false,
     ],
   ])(
-    'if an add-on card can’t be delivered to the family member’s location, it %s',
+    'an add-on card that can’t be delivered to the family member’s location %s',
     async (_, lines, isComplete) => {
       const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
       renderScreen(FamilyLocationNotServiceable, {

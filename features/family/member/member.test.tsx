@@ -157,7 +157,7 @@ describe('page of a family member without an active card', () => {
     expect(say).toHaveBeenLastCalledWith('You have approved Kabir’s card', expect.anything());
   });
 
-  test('a family member can pay abroad only after the main card holder allows payments abroad', async () => {
+  test('after a family member’s card is approved, payments abroad are off until the main card holder switches them on', async () => {
     open(member('Kabir'));
     await press('Approve');
     await screen.findByRole('switch', { name: 'International Usage', checked: false });

@@ -74,7 +74,7 @@ describe('choosing a deposit', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page to choose a fixed deposit doesn’t reuse the previous page’s credit limit for a different deposit amount', async () => {
+  test('the page to choose a fixed deposit shows the previous page’s credit limit only if this limit belongs to the selected amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -161,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('after the applicant has confirmed a fixed deposit, the backend’s credit limit replaces the estimate shown with the slider', async () => {
+test('the confirmed card offer contains the credit limit from the backend, not the estimate that the slider has shown', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));

@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if `reason` is empty, the button "Create FD" opens the page `LiteDirectReason`', async () => {
+test('if the reason for the fixed deposit is empty, "Create FD" still opens the page that explains the deposit', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');

@@ -36,7 +36,7 @@ test.each([
   ['no response', { status: 0 }],
   ['an empty response', { status: 200, body: {} }],
 ])(
-  'if the confirmation of a fixed deposit gets %s, its summary is shown, and the deposit can be confirmed again',
+  'if the request to confirm a fixed deposit gets %s, the applicant sees the summary and can confirm again',
   async (_, answer) => {
     await chooseAmount();
     mockNextResponse({ key: 'confirmFd', ...answer });

@@ -21,7 +21,7 @@ test('the fixed deposit that the bank proposes is confirmed only after the appli
   expect(creditOffer.getData()?.approvedOffer).toBe(22_000);
 });
 
-test('if the FD amount has changed meanwhile, the applicant sees the new credit limit before confirming the FD', async () => {
+test('if the FD amount has changed since the page opened, the applicant sees the new credit limit before confirming the FD', async () => {
   const { application } = await signInAs('uma');
   await creditOffer.fetch();
   renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2']);

@@ -280,7 +280,7 @@ test.each([
   ],
   ['was made for another amount', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
 ])(
-  'the app asks the right question if an FD top-up payment on another phone %s',
+  'before an FD top-up payment, the app checks whether a payment on another phone %s',
   async (_, body, question) => {
     await signInAs('omar');
     await openPayment();
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('the app asks only once for confirmation of a second FD top-up payment, even if the amount changes', async () => {
+test('before a second payment for an FD top-up, the app asks only once whether to pay again, even if the amount changes', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

@@ -73,7 +73,7 @@ test('the page for paying an FD by bank transfer shows the minimum and maximum d
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('a card holder whose bank transfer for an FD has arrived sees the progress of the credit limit increase', async () => {
+test('after the bank transfer for a fixed deposit has arrived, a card holder can open the page about the credit limit increase', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('in the budget planner, an unsaved monthly budget isn’t used as the limit of a category', async () => {
+  test('an unsaved monthly budget doesn’t appear in the field for the budget of a category', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -107,7 +107,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('a new budget has the amount that the customer typed last, even if an earlier response is lost', async () => {
+  test('if the response to a new budget is lost, the customer can set the budget again with another amount', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();

@@ -40,7 +40,7 @@ test.each([
   ['FED', false, true],
   ['BOB', true, true],
 ])(
-  'the web page for KYC video calls of the bank %s can end the call by a redirect (%s) or a message (%s)',
+  'the bank %s can end a KYC video call by redirecting the web page: %s, or by sending a message: %s',
   (bankCode, byAddress, byMessage) => {
     const atAddress = open(bankCode, 'VIDEO_KYC');
     visit(place(bankCode, 'timeout'));
@@ -57,7 +57,7 @@ test.each([
   ['IDIB', 'POST', false],
   ['SIB', 'POST', true],
 ])(
-  'the Aadhaar page of the bank %s is requested with %s, and scaled to the screen: %s',
+  'the Aadhaar page of the bank %s is requested with the HTTP method %s, and is scaled to the screen: %s',
   (bankCode, method, scalesPageToFit) => {
     const ends = open(bankCode, 'AADHAAR_EKYC_WEB');
     expect(mockView).toMatchObject({ source: { method }, scalesPageToFit });

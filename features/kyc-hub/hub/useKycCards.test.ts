@@ -159,7 +159,7 @@ test('the KYC video call doesn’t open if the applicant has left the page', asy
   expect(routes()).toEqual([]);
 });
 
-describe('after the Aadhaar provider’s web page has closed', () => {
+describe('end of the Aadhaar verification on the provider’s web page', () => {
   const end = async (bankCode: string, query: string) => {
     await open('farid', 'AADHAAR_EKYC_WEB');
     GLOBAL_DATA.bankCode = bankCode;
@@ -196,7 +196,7 @@ describe('after the Aadhaar provider’s web page has closed', () => {
     ['409', 'AADHAAR_EKYC_WEB', []],
     ['412', 'AADHAAR_EKYC_WEB', ['OfferRewind']],
   ])(
-    'after the Aadhaar provider’s web page has closed, status %s leads to the KYC method %s',
+    'after the Aadhaar provider’s web page has closed with status %s, the selected KYC method is %s',
     async (status, mode, opened) => {
       await end('SIB', `transid=t.${status}&errorMessage=null&errorCode=null`);
       expect(useKycData.getState().currentKycMode).toBe(mode);

@@ -40,7 +40,7 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('if the KYC status can’t be loaded, the home page keeps the notice that KYC is due', async () => {
+test('if the KYC status can’t be refetched, the app keeps the previous status, which says that KYC is due', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);
@@ -63,7 +63,7 @@ test.each([
   expect(screen.getByText('home')).toBeTruthy();
 });
 
-test('the web page for address changes doesn’t open if the bank doesn’t support it', async () => {
+test('if the bank doesn’t support address changes, the web page for address changes doesn’t open', async () => {
   FEATURES_CONFIG_DATA.featuresConfig[0] = {};
   renderScreen(DemogChanges, undefined, ['ExternalLink']);
   expect(screen.getByText('We are unable to process your request.')).toBeTruthy();

@@ -46,7 +46,7 @@ test.each([
   [false, false, true, 'DirectWelcome'],
   [false, false, false, 'MobileNumberAppLock'],
 ])(
-  'after the SIM verification, a customer with eligible %s, family %s and open applications %s continues on %s',
+  'after the SIM verification of a customer (card offer: %s, add-on card: %s, applications without an offer allowed: %s), the page %s opens',
   (eligible, family, isDirectFlowOpen, route) => {
     Object.assign(GLOBAL_DATA, { eligible, family });
     jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);

@@ -74,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('if a customer hides the email ID in the login with Apple, the app accepts the login only at the second attempt', async () => {
+  test('if a customer hides the email ID from the app, the first login with Apple opens an explanation and the second succeeds', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -129,7 +129,7 @@ describe('returning customer', () => {
     },
   );
 
-  test('a returning customer who logs in with another email ID sees this email ID in an error message', async () => {
+  test('if a returning customer chooses another email ID than the registered one, the error message shows the chosen email ID', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],

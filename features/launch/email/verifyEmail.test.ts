@@ -77,7 +77,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   // This response doesn't contain the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
 ])(
-  'while the email ID of the customer %s is verified, the response to %s with status %i leads to %p',
+  'if the customer %s verifies the email ID and the request %s returns the status %i, the result is %p',
   async (person, key, status, { opens, says, shows }) => {
     const signIn = provenAs(person);
     mockNextResponse({ key, status, body: {} });
@@ -147,7 +147,7 @@ test.each([
   ['deepak', true],
   ['kavya', false],
 ])(
-  'analytics only receives the email ID of the customer %s if the backend has sent a customer number',
+  'analytics receives the identity of the customer %s only if the customer number is known',
   async (name, isKnown) => {
     jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
     const { customerNo, email, mobile } = personNamed(name);

@@ -90,11 +90,14 @@ test.each([
   [420, { isDeviceDedupe: true }, 'EmptyScreen'],
   [422, {}, 'IneligibleUsers'],
   [500, {}, 'ErrorScreen'],
-])('a decision on the card application with status %i and body %j opens %s', async (status, body, route) => {
-  await signInAs('rohan');
-  mockNextResponse({ key: 'underwritingStatus', status, body });
-  expect((await destination())[0]).toBe(route);
-});
+])(
+  'if the request for the decision on the card application returns status %i and body %j, %s opens',
+  async (status, body, route) => {
+    await signInAs('rohan');
+    mockNextResponse({ key: 'underwritingStatus', status, body });
+    expect((await destination())[0]).toBe(route);
+  },
+);
 
 test.each([
   [1, 'DirectOfferScreen'],
@@ -135,7 +138,7 @@ test.each([
 });
 
 describe('card product after the login', () => {
-  test('after the login, the card product is read from the phone’s storage if the request fails', async () => {
+  test('if the card product can’t be loaded after the login, the app uses the card product in the phone’s storage', async () => {
     await signInAs('asha');
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
     mockNextResponse({ key: 'customerProducts', status: 500 });
@@ -202,7 +205,7 @@ test('after a customer has moved to a new card, the first login opens a page abo
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('the app still recognises after a restart that a new card replaces the customer’s previous card', async () => {
+test('if the card status contains `isMigration`, the app treats the new card as a replacement for the previous card', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');
@@ -213,7 +216,7 @@ test.each([
   ['a main card holder', 1, 'asha'],
   ['an add-on card holder', 0, 'neel'],
 ])(
-  'after the login of %s, the app requests the bill %i time(s) while the card controls are loading',
+  'after the login of %s, the app sends %i request(s) for the bill without waiting for the card controls',
   async (_, times, name) => {
     await signInAs(name);
     mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
@@ -224,7 +227,7 @@ test.each([
   },
 );
 
-test('after the login, a customer whose cards are all closed sees a page about it', async () => {
+test('after the login, a customer whose cards are all closed sees the page about closed cards', async () => {
   await signInAs('charu');
   expect((await destination())[0]).toBe('CardClosure');
 });
@@ -261,7 +264,7 @@ test.each([
   ['KYC', 'kycModes'],
   ['BANK_ACCOUNT', 'pennyDropChannels'],
 ])(
-  'if the session expires during the second request of the account state %s, the app opens no page',
+  'if the session expires during the request that follows the account state %s, the app opens no page',
   async (status, key) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });

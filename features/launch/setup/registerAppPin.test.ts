@@ -130,7 +130,7 @@ test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
 ])(
-  'after a sign-up by %s (previous customer: %s), the purchase that must still be approved is %s',
+  'after a sign-up by %s (previous customer: %s), the id of the purchase that waits for approval is %s',
   async (_, former, waits) => {
     await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.appState = 'background';
@@ -152,7 +152,7 @@ test.each([
   ['the phone’s first customer', null, true],
   ['another customer', 'asha', false],
 ])(
-  'a sign-up by %s (previous customer: %s) keeps links that open after the login: %s',
+  'after a sign-up by %s (previous customer: %s), links that were opened before the sign-up are still stored: %s',
   async (_, former, isKept) => {
     if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
@@ -170,7 +170,7 @@ test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
 ])(
-  'on a reinstalled iPhone app, a sign-up by %s (previous customer: %s) keeps pending payments: %s',
+  'after the app was reinstalled on an iPhone, a sign-up by %s (previous customer: %s) keeps pending payments: %s',
   async (_, former, isKept) => {
     await SecuredStore.set('custNo', personNamed(former).customerNo);
     await SecuredStore.set('pendingOrders', {});

@@ -10,7 +10,7 @@ test.each([
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
 ] as const)(
-  'if the biometric prompt on %s ends with %p, the customer is recognised or can still choose biometrics: %s',
+  '`authenticateFingerPrint` on %s with the phone state %p returns "recognised" or whether biometrics can be tried again: %s',
   async (name, answers, expected) => {
     os.name = name;
     Object.assign(phone, answers);
@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('a customer whose fingerprint isn’t recognised twice can log in with the third attempt', async () => {
+test('if the fingerprint isn’t recognised in the first two attempts, the customer can still log in with the third attempt', async () => {
   phone.biometricAnswer = null;
   const attempts: string[] = [];
   const outcome = authenticateFingerPrint((message) => attempts.push(message));

@@ -144,7 +144,7 @@ test('if the phone couldn’t store the login token, the customer can still log 
   expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
 });
 
-test('if the customer has left the login page, a late response opens no session', async () => {
+test('if the customer leaves the login page, a late login response doesn’t log the customer in', async () => {
   const tryPin = await phoneFor('asha');
   expect(await tryPin('2580', () => false)).toBe('elsewhere');
   expect(authSession.sessionId).toBeNull();

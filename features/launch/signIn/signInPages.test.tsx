@@ -50,7 +50,7 @@ describe('login page for the PIN', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('the login page sends only one request for a PIN, even if the customer presses more keys', async () => {
+  test('the login page sends a complete PIN only once, even if the customer keeps pressing keys', async () => {
     await open(AppPinLogin, 'asha');
     mockNextResponse({ key: 'logIn', status: 401, delayMs: 20 });
     enter('111');
@@ -128,7 +128,7 @@ describe('login page for biometrics', () => {
     expect(toasts).toEqual(['Error, Login with App Password']);
   });
 
-  test('if a login with biometrics gets no response, the customer can choose biometrics or the PIN', async () => {
+  test('if a login with biometrics gets no response, the customer can try biometrics again', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
@@ -138,7 +138,7 @@ describe('login page for biometrics', () => {
   });
 
   test.each(['Use app PIN', 'Use fingerprint or face'])(
-    'on the login page for biometrics, "%s" opens the page for the PIN if the phone has no stored secret',
+    'on the biometric login page, "%s" opens the PIN page if no secret for the biometric login is stored',
     async (name) => {
       renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);
       press(name);

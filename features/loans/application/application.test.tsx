@@ -229,7 +229,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('a customer who waits for an unconfirmed loan instead of applying again sees the result when the loan is paid out', async () => {
+  test('if the customer presses "Wait" in the warning about an unconfirmed loan, the result page opens when the loan is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -257,24 +257,21 @@ describe('confirming a loan', () => {
   test.each([
     ['the customer sees a message instead of taking the same loan again', '20,000', 1],
     ['the customer can take a loan of another amount', '10,000', 2],
-  ])(
-    'a loan that was paid out while the app was closed isn’t taken twice by mistake: %s',
-    async (_, amount, loans) => {
-      const { person } = await start();
-      await goToConfirmation();
-      await press('Confirm');
-      await waitFor(() => expect(mockView?.source).toBeDefined());
-      screen.unmount();
-      endSession();
-      settleLoan(loansOf(person)[0].emiId, 'paid');
-      await start();
-      await chooseLoan(amount);
-      await press('Confirm');
-      if (loans === 1) await screen.findByText('You have already taken this loan');
-      else await waitFor(() => expect(mockView?.source).toBeDefined());
-      expect(loansOf(person)).toHaveLength(loans);
-    },
-  );
+  ])('after a loan was paid out while the app was closed, %s', async (_, amount, loans) => {
+    const { person } = await start();
+    await goToConfirmation();
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    screen.unmount();
+    endSession();
+    settleLoan(loansOf(person)[0].emiId, 'paid');
+    await start();
+    await chooseLoan(amount);
+    await press('Confirm');
+    if (loans === 1) await screen.findByText('You have already taken this loan');
+    else await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(loans);
+  });
 
   test('if the payment gateway’s page for a loan can’t be loaded, the list of loans opens', async () => {
     const { person } = await start();

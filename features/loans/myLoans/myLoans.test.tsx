@@ -56,7 +56,7 @@ test.each([
   ],
   ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
   ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
-])('foreclosing a loan opens the success page or shows a message if %s', async (_, answer, route, toasts) => {
+])('the app shows the result of foreclosing a loan if %s', async (_, answer, route, toasts) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   show.mockClear();
   await signInAs('gopal');

@@ -71,7 +71,7 @@ test('if the request for the loan status gets no response, the loan is shown as 
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('the page of a pending loan transfer doesn’t open the result of another loan', async () => {
+test('the page of a pending loan transfer ignores the result of another loan transfer', async () => {
   await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);

@@ -26,7 +26,7 @@ test('the notification inbox shows the messages, marks them as read and opens th
   await screen.findByText('ConfirmAmount');
 });
 
-test('a message in the notification inbox about a declined purchase opens the page that can solve the problem', async () => {
+test('a message in the notification inbox about a declined purchase opens the page for updating the card controls', async () => {
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
   await screen.findByText('InternationalTransDeclined');
@@ -73,15 +73,12 @@ test.each([
     { key: 'updateInboxNotificationStatus', status: 500 },
     'Your bill is ready',
   ],
-] as const)(
-  'the notification inbox shows no error if it is empty, or if messages can’t be marked as read (%s)',
-  async (_, answer, shown) => {
-    mockNextResponse(answer);
-    open();
-    await screen.findByText(shown);
-    expect(toast.show).not.toHaveBeenCalled();
-  },
-);
+] as const)('the notification inbox shows no error toast for %s', async (_, answer, shown) => {
+  mockNextResponse(answer);
+  open();
+  await screen.findByText(shown);
+  expect(toast.show).not.toHaveBeenCalled();
+});
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   'if the notification inbox can’t be loaded (response %p), the customer can try again',

@@ -120,7 +120,7 @@ test.each([
   ['INITIATE', undefined, 'We are checking your order', false, false],
   ['REFUND', 'PENDING', 'Order failed', true, true],
 ])(
-  'an ordered product with the stage %s and the status %s shows what happened to the money',
+  'the page of an ordered product with the stage %s and the status %s shows the right order status',
   async (stage, status, title, isPaid, canTryAgain) => {
     const body = {
       itemNo: '202',
@@ -169,13 +169,16 @@ test.each([
       await act(async () => void openOrders.follow('ORD-0990'));
     },
   ],
-])('an order that can’t be loaded shows neither "failed" nor "paid", until %s', async (_, happens) => {
-  mockNextResponse({ key: 'getOrderDetails', status: 500 });
-  open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
-  await screen.findByText('Order status not available');
-  await happens();
-  await screen.findByText('Music Box, yearly');
-});
+])(
+  'if an order can’t be loaded, the page shows "Order status not available" until %s',
+  async (_, happens) => {
+    mockNextResponse({ key: 'getOrderDetails', status: 500 });
+    open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
+    await screen.findByText('Order status not available');
+    await happens();
+    await screen.findByText('Music Box, yearly');
+  },
+);
 
 test('the list of orders and the page of an order show the same status', async () => {
   const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };

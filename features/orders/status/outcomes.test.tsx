@@ -44,7 +44,7 @@ test.each([
   ['REFUND', 'FAIL', 'Order failed', 'We couldn’t refund your money yet. Please contact us.'],
   ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
-  'the status page after a purchase is right for the stage %s with the status %s, and only a failure has a "Try Again" button',
+  'the status page of a purchase has the right texts and buttons for the stage %s with the status %s',
   (stage, status, title, text) => {
     for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
       renderScreen(Page, paid(stage, status), others);
@@ -63,7 +63,7 @@ test.each([
   ['a gift card', VoucherOrderStatus, 'VOUCHER', 'Copy SHOP-0997-7Q2M'],
   ['a plan', FacilitiesOrderStatus, 'FACILITIES', 'Continue'],
 ] as const)(
-  'the status page of %s with a pending payment updates when the payment is completed',
+  'the status page of %s updates when the pending payment is completed',
   async (_, Page, service, bought) => {
     await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
     const { pressBack, navigation } = renderScreen(Page, paid('INITIATE', 'PENDING'), others);

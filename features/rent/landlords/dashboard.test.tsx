@@ -66,7 +66,7 @@ test.each([
   ['This feature is disabled for now', 'pooja'],
   ['Increase FD to Min. ₹ 50K to Unlock Rent Payment', 'harish'],
 ])(
-  'if rent payments are locked, the customer can see the landlords, and pressing a button shows "%s"',
+  'if rent payments are locked, the buttons "Pay Now" and "Add New Landlord" only show "%s"',
   async (lock, name) => {
     const person = await signInAs(name);
     landlordsOf(person).push(...landlordsOf(personNamed('asha')));

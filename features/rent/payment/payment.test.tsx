@@ -273,7 +273,7 @@ describe('a rent payment on another phone while the payment page is open', () =>
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('if the same rent was paid on another phone, the app asks for confirmation before each payment', async () => {
+  test('if the rent was already paid on another phone, every new attempt to pay the rent needs a confirmation', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
@@ -350,7 +350,7 @@ test('a rent can only be paid if the card’s available balance covers the rent 
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 
-test('if rent payments are locked, the pay button is disabled and the page explains it', async () => {
+test('if rent payments are locked, the page says so and the pay button is disabled', async () => {
   const person = await signInAs('pooja');
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);

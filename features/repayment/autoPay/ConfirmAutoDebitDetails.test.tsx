@@ -30,7 +30,7 @@ test.each([
     'Your Auto-Pay request is with your bank. Please pay your bill yourself until Auto-Pay is active.',
   ],
 ])(
-  'if the customer has left the AutoPay setup, a toast shows if AutoPay is active (choice on the bank’s page: %s)',
+  'if the customer has left the AutoPay setup, a toast shows whether AutoPay is active (choice on the bank’s page: %s)',
   async (choice, text) => {
     phone.sdkChoices = [choice];
     const show = jest.spyOn(toast, 'show');

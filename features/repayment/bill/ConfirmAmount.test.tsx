@@ -21,7 +21,7 @@ test('the bill payment page selects the total amount due by default', async () =
 test.each([
   ['has paid the bill', 'sunita'],
   ['has never had a bill', 'aditya'],
-])('if a customer %s, the bill payment page selects no amount by default', async (_, name) => {
+])('if a customer %s, the bill payment page says that there is no bill to pay', async (_, name) => {
   await signInAs(name);
   renderScreen(ConfirmAmount);
   await screen.findByText('You have no bill to pay now.');
@@ -42,7 +42,7 @@ test('while the bank is confirming a payment, the bill payment page selects no a
 
 // At any time of day, the date in one of the last two time zones differs from the date in India.
 test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
-  'a customer with an overdue bill can promise to pay tomorrow, even on a phone in %s',
+  'a customer with an overdue bill can promise to pay tomorrow, even if the phone’s time zone is %s',
   async (zone) => {
     await signInAs('kunal');
     travelTo(zone);

@@ -62,7 +62,7 @@ test('the bill is converted to EMIs even if the bank confirms the down payment l
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('if no amount is due for an EMI plan, its page asks for no payment, even after a loading error', async () => {
+test('if the payment for an EMI plan was already made, the page doesn’t ask for a payment, even after a loading error', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });

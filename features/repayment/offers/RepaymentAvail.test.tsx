@@ -7,7 +7,7 @@ test.each([
   ['nikhil', 'You can pay your overdue bill this way.'],
   ['kunal', 'Choose the option that suits you. You can change it until you confirm.'],
 ])(
-  'the page with the repayment offers asks to choose only if there are several offers (%s)',
+  'the page with repayment offers asks the customer to choose an offer only if there are several (customer: %s)',
   async (name, intro) => {
     await signInAs(name);
     renderScreen(RepaymentAvail);

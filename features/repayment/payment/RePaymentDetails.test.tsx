@@ -39,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('after a pending down payment has arrived, pressing "Check status" starts the conversion to EMIs', async () => {
+test('if a pending bill payment has succeeded, pressing "Check status" calls the payment’s `onPaid` once', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

@@ -27,7 +27,7 @@ test.each([
 );
 
 test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {} } }, {}])(
-  'a repayment plan without a schedule for each tenure is an error: %p',
+  'a repayment plan is invalid if it contains no tenures or no schedule for a tenure: %p',
   async (data) => {
     await signInAs('kunal');
     mockNextResponse({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });

@@ -76,7 +76,7 @@ test('if last month’s 5X reward points can’t be loaded, the rewards tab does
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the rewards tab explains the membership pass only before the customer opens it for the first time', async () => {
+test('the introduction to the membership pass is shown only until the customer has opened the pass for the first time', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();

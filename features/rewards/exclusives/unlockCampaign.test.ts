@@ -29,18 +29,15 @@ test.each([
 test.each([
   ['is higher than the customer has seen', 'This offer now costs 150 points. Your points were not used.'],
   ['can’t be loaded', 'Please try after sometime'],
-])(
-  'unlocking a campaign spends no points if the price isn’t the one that the customer has seen (the price %s)',
-  async (_, text) => {
-    const asha = await signInAs('asha');
-    const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
-    if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
-    else mockNextResponse({ key: 'festCampaign', status: 500 });
-    expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(false);
-    expect([asha.rewardPoints, requests('campOptin').length]).toEqual([4200, 0]);
-    expect(show.mock.calls).toEqual([[text, 'long']]);
-  },
-);
+])('unlocking a campaign spends no points if the price %s', async (_, text) => {
+  const asha = await signInAs('asha');
+  const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
+  if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
+  else mockNextResponse({ key: 'festCampaign', status: 500 });
+  expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(false);
+  expect([asha.rewardPoints, requests('campOptin').length]).toEqual([4200, 0]);
+  expect(show.mock.calls).toEqual([[text, 'long']]);
+});
 
 test('a campaign that the customer has unlocked on another phone opens without costing reward points again', async () => {
   const asha = await signInAs('asha');

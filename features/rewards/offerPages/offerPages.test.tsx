@@ -16,16 +16,13 @@ test.each([
   ['a', 'a b c d'],
   [null, 'a b c d'],
   ['z', ''],
-])(
-  'the offer that the customer has selected is shown first (selected "%s" from "a b c d", shown "%s")',
-  (chosen, pages) => {
-    expect(
-      startingAt(listOf('a', 'b', 'c', 'd'), chosen)
-        .map(({ offerId }) => offerId)
-        .join(' '),
-    ).toBe(pages);
-  },
-);
+])('if the offer "%s" is selected, the offers "a b c d" are shown in the order "%s"', (chosen, pages) => {
+  expect(
+    startingAt(listOf('a', 'b', 'c', 'd'), chosen)
+      .map(({ offerId }) => offerId)
+      .join(' '),
+  ).toBe(pages);
+});
 test('the pages with reward offers start at the offer that the customer has selected', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
@@ -42,7 +39,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('an offer can be redeemed with a coupon code, with a button or on the merchant’s page', async () => {
+test('an offer shows either a code that can be copied or a button to find the merchant’s stores', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
@@ -56,7 +53,7 @@ test('an offer can be redeemed with a coupon code, with a button or on the merch
   expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
 });
 
-test('an offer without buttons opens its link in the app', async () => {
+test('the button "Use this offer" opens the offer’s link in the app', async () => {
   choose('o-3');
   renderScreen(MerchantOffers, undefined, ['ExternalLink']);
   await screen.findByText('Use this offer');

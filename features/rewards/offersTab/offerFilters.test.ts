@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('after a tap on the EMI banner, the EMI filter is on while the list of offers is visible', () => {
+test('after a tap on the EMI banner, the EMI filter is on only while the list of offers is scrolled into view', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

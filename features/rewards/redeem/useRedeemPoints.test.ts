@@ -112,7 +112,7 @@ test('paying with reward points shows no error if the phone sends the request tw
   expect(points()).toBe(200);
 });
 
-test('while the result of a payment with reward points is unknown, the customer can’t start another one', async () => {
+test('while the result of a payment with reward points is unknown, the customer can’t pay with points again', async () => {
   const asha = await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
   page().pick(points500);

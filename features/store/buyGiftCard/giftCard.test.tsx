@@ -99,7 +99,7 @@ test.each([
   [500, 'Retry Now'],
   [500, 'Back'],
 ])(
-  'if the backend refuses a gift card order with status %d, the customer can correct it and try again after "%s"',
+  'if the backend refuses a gift card order with status %d, the typed amount stays and the customer can order again after "%s"',
   async (status, text) => {
     const { field } = await openCard();
     fireEvent.changeText(field, '500');

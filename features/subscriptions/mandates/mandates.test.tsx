@@ -71,7 +71,7 @@ describe('approving a subscription debit', () => {
     ['the response to the approval was lost', { isLost: true }],
     ['the phone has sent the approval twice and the backend refuses the second one', { isRepeated: true }],
     ['the backend processes the approval late', { bookedAfterMs: 30 }],
-  ])('an approved subscription debit isn’t shown as waiting if %s', async (_, answer) => {
+  ])('an approved subscription debit is shown as approved, even if %s', async (_, answer) => {
     mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
     await waitFor(() =>
@@ -82,7 +82,7 @@ describe('approving a subscription debit', () => {
     expect(requests('optInSubscription')).toHaveLength(1);
   });
 
-  test('a subscription debit that was rejected on another phone isn’t shown as approved', async () => {
+  test('if the customer approves a subscription debit that was rejected on another phone, a toast says that the debit was rejected', async () => {
     const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
     Object.assign(debit ?? {}, { answer: 'REJECT' });
     press(approve);
@@ -136,7 +136,7 @@ describe('subscription details page', () => {
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
-  test('the nickname of a subscription is saved only once when the text field loses focus', async () => {
+  test('if the customer submits the nickname of a subscription and then leaves the text field, the nickname is saved only once', async () => {
     await open();
     const field = await screen.findByLabelText('Nickname');
     fireEvent.changeText(field, 'Gym');

@@ -75,7 +75,7 @@ test('the benefits of an ongoing membership plan can be redeemed, those of an up
   await screen.findByText('Offers');
 });
 
-test('a voucher’s code is visible only after the voucher was credited', async () => {
+test('the code of a voucher is visible only if the voucher has the status `CREDITED`', async () => {
   await signInAs('asha');
   renderScreen(VorEdovHistory);
   fireEvent.press(await screen.findByText('Coffee for two'));

@@ -40,7 +40,7 @@ test('if the phone sends a new bill day twice and the backend refuses the second
   expect(sent()).toHaveLength(2);
 });
 
-test('while it is unknown whether the new bill day was saved, no bill day is marked as "Current"', async () => {
+test('if the app can’t find out whether the new bill day was saved, no bill day is marked as "Current"', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   mockNextResponse({ key: 'setBillGenerationDay', isLost: true });

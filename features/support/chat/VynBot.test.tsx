@@ -46,7 +46,7 @@ describe('chat without an email ID', () => {
     ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
-    'the support chat opens unless the customer has no email ID (%s, opened from "%s" by %s, profile status %i, visible text "%s")',
+    'if %s, the support page opened from "%s" by the test customer %s (profile status %i) shows "%s"',
     async (_, calledFrom, name, status, shown) => {
       await signInAs(name);
       if (status === 0) mockNextResponse({ key: 'customerProfile', status });

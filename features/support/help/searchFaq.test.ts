@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('the help search in English starts with the second character', async () => {
+test('in English, the phone searches the help for a single letter, and the backend searches for longer texts', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer contains the word "courier", not the question.

@@ -20,7 +20,7 @@ test.each([
   expect(videoIdOf(url)).toBe(video);
 });
 
-test('a URL of another domain doesn’t count as a help video', () => {
+test('only URLs of the video website’s own domain count as help videos', () => {
   expect([`${main}/watch`, `https://a.example/?from=${main}/x.png`, 'no address'].map(isVideo)).toEqual([
     true,
     false,

@@ -80,7 +80,7 @@ test('the profile page hides rows whose data can’t be loaded', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('if the bank has approved a lower credit limit, the profile page doesn’t offer a higher one', () => {
+test('the profile page has the right texts for a new credit limit, the referral points and the start of the membership', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

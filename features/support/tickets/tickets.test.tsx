@@ -76,7 +76,7 @@ describe('list of support tickets', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('if the support tickets were opened from the card delivery page, the back button returns to this page', async () => {
+  test('if the support tickets were opened from the card delivery page, the back button returns to the card delivery page', async () => {
     const { pressBack } = renderScreen(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();
@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply to a support ticket can’t be sent, an error appears, even if an earlier reply had the same text', async () => {
+  test('if a reply to a support ticket can’t be sent, an error appears, even if the customer has sent the same text before', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');

@@ -114,16 +114,19 @@ test.each([
   ['the status 500', { status: 500 }, 'Service Unavailable'],
   ['the status 404', { status: 404 }, 'Please try after sometime'],
   ['no response', { status: 0 }, 'Error in Service'],
-])('"Download PDF" opens a statement or shows an error: the backend returns %s', async (_, answer, told) => {
-  await signInAs('asha');
-  renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
-  mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
-  await press('Download PDF');
-  await waitFor(() => expect(show.mock.calls.length + open.mock.calls.length).toBe(1));
-  if (told) expect(show).toHaveBeenCalledWith(told, 'long');
-  else expect(open).toHaveBeenCalledWith(PDF);
-  expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
-});
+])(
+  'if the backend returns %s for a statement, "Download PDF" opens the PDF or shows the reason for the failure',
+  async (_, answer, told) => {
+    await signInAs('asha');
+    renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
+    mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
+    await press('Download PDF');
+    await waitFor(() => expect(show.mock.calls.length + open.mock.calls.length).toBe(1));
+    if (told) expect(show).toHaveBeenCalledWith(told, 'long');
+    else expect(open).toHaveBeenCalledWith(PDF);
+    expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
+  },
+);
 
 test('the transactions of a customer’s previous card are requested with the product code of the previous card', async () => {
   await signInAs('manju');
@@ -164,7 +167,7 @@ test('a PDF statement of the customer’s previous card is requested with that c
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
-test('if a link opens the statements of the previous card, a customer who never had another card sees an empty page', async () => {
+test('the page with the previous card’s statements is empty if the customer has never had another card', async () => {
   await signInAs('asha');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');

@@ -12,10 +12,13 @@ test.each([
   ['one and two thirds', 3000, [part(1000), part(2000)], ['33.3', '66.7']],
   ['a quarter of the total', 2000, [part(500)], ['25.0']],
   ['a total of 0', 0, [part(0)], [undefined]],
-])('the chart of a trip’s cost shows percentages for %s', (_, masterLimitAmount, limits, percentages) => {
-  const slices = createPieChartData({ masterLimitAmount, limits });
-  expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);
-});
+])(
+  'the chart of a trip’s cost shows the right percentages for %s',
+  (_, masterLimitAmount, limits, percentages) => {
+    const slices = createPieChartData({ masterLimitAmount, limits });
+    expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);
+  },
+);
 
 test('the chart of a trip’s cost has a different colour for each of eight categories', () => {
   const slices = createPieChartData({

@@ -91,7 +91,7 @@ test.each([
   ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
   ['failed', { status: 0 }, 'Thailand: still there'],
 ])(
-  'if the response to a removal from the travel wishlist is lost, the customer is told later that the removal has %s',
+  'if the response to a removal from the travel wishlist is lost, a later toast shows that the removal has %s',
   async (_, answer, text) => {
     await saveWish(wish, name);
     const [kept] = await wishes.refetch();

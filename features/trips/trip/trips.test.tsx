@@ -42,16 +42,19 @@ test.each([
   ['an error status', { status: 500, body: { message: 'No' } }],
   ['an invalid response', { status: 200, body: {} }],
   ['a list of unreadable trips', { status: 200, body: [{ name: 'Goa' }] }],
-])('"My Trips" doesn’t claim that the customer has no trips after %s', async (_, answer) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
-  renderScreen(MyTrips);
-  await screen.findByText(UNREAD);
-  expect(screen.queryByText(NONE)).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
-  await screen.findByText('Thailand');
-  await waitFor(() => expect(screen.queryByText(UNREAD)).toBeNull());
-});
+])(
+  'if the request for the trips gets %s, "My Trips" shows an error instead of an empty list',
+  async (_, answer) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
+    renderScreen(MyTrips);
+    await screen.findByText(UNREAD);
+    expect(screen.queryByText(NONE)).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+    await screen.findByText('Thailand');
+    await waitFor(() => expect(screen.queryByText(UNREAD)).toBeNull());
+  },
+);
 
 test.each([
   ['sunita', 'Completed trips'],

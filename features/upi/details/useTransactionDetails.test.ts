@@ -23,7 +23,7 @@ test.each([
   ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
   ['REFUND', 'true', null],
 ])(
-  'a UPI transaction with the type "%s" and selfInitiated "%s" gets the type %s',
+  'for a UPI transaction with the type "%s" and `selfInitiated` "%s", `getTransactionType` returns %s',
   (type, selfInitiated, kind) => {
     expect(getTransactionType({ type, selfInitiated })).toBe(kind);
   },

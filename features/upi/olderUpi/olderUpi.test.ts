@@ -109,7 +109,7 @@ test.each([
     'We couldn’t confirm if the payment request was declined. Please check it again later',
   ],
 ])(
-  'after declining a collect request, the customer sees if it worked: the decline %s',
+  'the customer sees the right message if the decline of a collect request %s',
   async (_, answer, isDeclined, told) => {
     const tell = jest.spyOn(toast, 'show');
     await refreshLanding();
@@ -144,7 +144,7 @@ test.each([
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('if the recent merchants can’t be loaded, the home page of the older UPI service keeps its sample merchants', async () => {
+test('if the recent merchants can’t be loaded, the home page of the older UPI service keeps the previous list of merchants', async () => {
   mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();

@@ -33,14 +33,17 @@ test.each([
   ['a finger or a mouse', () => fireEvent(screen.getByText('Successful'), 'startShouldSetResponderCapture')],
   ['a keyboard', () => fireEvent(screen.getByText('Successful'), 'focus')],
   ['a screen reader', () => fireEvent.press(screen.getByRole('button', { name: /Activate UPI Lite/ }))],
-])('the app doesn’t close after a UPI payment if the customer uses the status page with %s', (_, use) => {
-  useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
-  open();
-  act(use);
-  wait();
-  expect(screen.getByText('Successful')).toBeVisible();
-  expect(exitApp).not.toHaveBeenCalled();
-});
+])(
+  'if the customer uses the status page of a UPI payment with %s, the app doesn’t close automatically',
+  (_, use) => {
+    useUpiLite.setState({ upiLiteState: 'INACTIVE', startProcess: async () => {} });
+    open();
+    act(use);
+    wait();
+    expect(screen.getByText('Successful')).toBeVisible();
+    expect(exitApp).not.toHaveBeenCalled();
+  },
+);
 
 test('if the customer switches to another app and back after a UPI payment, the app doesn’t close automatically', async () => {
   open();
@@ -50,7 +53,7 @@ test('if the customer switches to another app and back after a UPI payment, the 
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('after a UPI payment for another app, Quorvel stays open if the customer has opened the store', () => {
+test('after a UPI payment that another app has requested, Quorvel doesn’t close if the customer has opened the store', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('if a collect request opens during another UPI payment, each payee is checked only once', async () => {
+test('if a collect request opens during another UPI payment, the UPI ID of each payee is verified only once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });

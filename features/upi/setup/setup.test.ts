@@ -71,7 +71,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
   });
 
-  test('the SIM verification for UPI needs a SIM, except on iPhones, which don’t list their SIMs', async () => {
+  test('if the phone lists no SIM card, the SIM verification for UPI fails on Android but continues on an iPhone', async () => {
     await signIn('vikram', 'FRESH');
     phone.sims = [];
     await sim().startVerification();
@@ -200,7 +200,7 @@ describe('linking a bank account to UPI', () => {
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 
-  test('if the customer leaves the UPI setup while a bank account is being linked, the app doesn’t ask for a PIN', async () => {
+  test('if the customer leaves the UPI setup while a bank account is being linked, the app doesn’t continue with the UPI PIN', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();

@@ -145,12 +145,15 @@ describe('booking a KYC video call', () => {
     [200, { availableDates: ['soon', 7] }],
     [500, {}],
     [0, {}],
-  ])('if no days for a KYC video call are available (%i, %j), the KYC page opens', async (status, body) => {
-    await signInAs('tabassum');
-    mockNextResponse({ key: 'availableDates', status, body });
-    renderScreen(CallSchedule, undefined, others);
-    await screen.findByText('KycLandingPage');
-  });
+  ])(
+    'if the backend returns no available days for a KYC video call (status %i, body %j), the KYC page opens',
+    async (status, body) => {
+      await signInAs('tabassum');
+      mockNextResponse({ key: 'availableDates', status, body });
+      renderScreen(CallSchedule, undefined, others);
+      await screen.findByText('KycLandingPage');
+    },
+  );
 });
 
 describe('booked KYC video call', () => {
@@ -183,7 +186,7 @@ describe('booked KYC video call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('a booked KYC video call can be started without an internet connection', async () => {
+  test('a booked KYC video call can be started on time even if the status of the appointment can’t be loaded', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);

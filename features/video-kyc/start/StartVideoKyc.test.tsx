@@ -47,7 +47,7 @@ test.each([
   ['NAPPING', 'ErrorScreen', false],
   ['constructor', 'ErrorScreen', false],
 ])(
-  'a video call with the status %s opens %s, and the next booking replaces an appointment: %s',
+  'for a KYC video call with the status %s, the page %s opens, and a new booking counts as rescheduling: %s',
   async (status, route, isReschedule) => {
     await signInAs('tabassum');
     callIs(status);
@@ -139,14 +139,14 @@ test('an applicant without a customer record can start video KYC as soon as the 
   await screen.findByText('StartVideoKyc');
 });
 
-describe('outside the agents’ working hours', () => {
+describe('start of video KYC outside the agents’ working hours', () => {
   const closed = { timeSlot: { startTime: '09:00 AM', endTime: '06:00 PM' }, holidayCond: false };
   test.each([
     ['SBM', true, false],
     ['BOB', false, true],
     ['FED', false, false],
   ])(
-    'outside the agents’ working hours, applicants of the bank %s can book a video call (%s) or an agent’s visit (%s)',
+    'outside the agents’ working hours, the bank %s offers to book a video call: %s, or an agent’s visit: %s',
     async (bankCode, hasCall, hasVisit) => {
       await signInAs('faiz');
       GLOBAL_DATA.bankCode = bankCode;
@@ -164,7 +164,7 @@ describe('outside the agents’ working hours', () => {
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
   ])(
-    '%s redirects to the start page of video KYC if a push notification opened it without the agents’ working hours',
+    'if a push notification opens %s without passing the agents’ working hours, the start page of video KYC opens instead',
     async (_, page) => {
       await signInAs('faiz');
       renderScreen(page, { calledFrom: 'PN' }, pages);

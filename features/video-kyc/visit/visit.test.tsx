@@ -54,7 +54,7 @@ describe('documents for an agent’s visit', () => {
     });
   });
 
-  test('the documents for an agent’s visit include a proof of address and a rental document if the home is rented', async () => {
+  test('for an agent’s visit to a rented home, the applicant must choose a proof of address and a rental document', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
@@ -138,7 +138,7 @@ describe('address of an agent’s visit', () => {
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
 
-  test('the address of an agent’s visit needs a house number, and the page says so', async () => {
+  test('if the address for an agent’s visit has no house number, the page asks the applicant to enter the number', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
@@ -231,7 +231,7 @@ describe('day and time of an agent’s visit', () => {
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('if the phone sends the request to reschedule an agent’s visit twice, the visit is rescheduled only once', async () => {
+  test('if the request to reschedule an agent’s visit reaches the backend twice, the visit is rescheduled only once', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -275,7 +275,7 @@ describe('day and time of an agent’s visit', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
   ])(
-    'on %s, the day of an agent’s visit is read from %j, which has no year, as %s',
+    'if today is %s, the date %j of an agent’s visit, which has no year, is parsed as %s',
     (now, dateSelected, day) => {
       jest.useFakeTimers({ now });
       expect(momentAt('dateSelected', { dateSelected })).toEqual(day);

@@ -83,7 +83,7 @@ test.each([
   ['bank account', 'accountVerificationV3', '222233334444', 'Bank account verified'],
   ['UPI ID', 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
 ] as const)(
-  'if the response to the verification of a %s is lost, the app shows a success, because the backend lists the account as verified',
+  'the verification of a %s succeeds if the backend lists the account as verified, even if the response is lost',
   async (what, key, account, title) => {
     const isListed = jest.fn(async () => true);
     mockNextResponse({ key, isLost: true });

@@ -25,12 +25,15 @@ test.each([
   ['ACTIVATED', /^Valid till Mar 07,2025$/],
   ['UPCOMING', /^Starts on Mar 01,2025$/],
   ['ON_HOLD', null],
-])('the carousel shows when a membership plan starts or ends (status %s, text %p)', (status, validity) => {
-  const enrollmentStatus = { status, startTimestamp: '2025-03-01T10:00', endTimestamp: '2025-03-07T10:00' };
-  render(<CardFactory cardType="VOREDOV_ACTIVATED_PLANS" index={0} data={{ enrollmentStatus }} />);
-  if (validity) screen.getByText(validity);
-  else expect(screen.queryByText(/till|Starts/)).toBeNull();
-});
+])(
+  'the carousel shows the start date or the end date of a membership plan (status %s, text %p)',
+  (status, validity) => {
+    const enrollmentStatus = { status, startTimestamp: '2025-03-01T10:00', endTimestamp: '2025-03-07T10:00' };
+    render(<CardFactory cardType="VOREDOV_ACTIVATED_PLANS" index={0} data={{ enrollmentStatus }} />);
+    if (validity) screen.getByText(validity);
+    else expect(screen.queryByText(/till|Starts/)).toBeNull();
+  },
+);
 
 test('the carousel renders nothing for cards of an unknown type', () => {
   render(<CardFactory cardType={'toString' as CardType} index={0} data={null} />);

@@ -37,7 +37,7 @@ test('after the card was saved at merchants, the successful, pending and failed 
   expect(groupPushResults({})).toEqual([]);
 });
 
-test('card tokens are listed under the tab of their status, except suspended tokens', async () => {
+test('each card token is listed under the tab of its status, such as "Saved" or "Removed"', async () => {
   await signIn('asha');
   renderScreen(TokenDashboard, undefined, pages);
   await screen.findByRole('tab', { name: /Saved/ });
@@ -100,7 +100,7 @@ test('if the backend is slow to delete a card token, the button "Delete Token" d
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('on the page for saving a card at merchants, a late response for the RuPay card doesn’t replace the Visa card’s merchants', async () => {
+test('on the page for saving cards at merchants, the Visa card’s merchants stay visible if the RuPay card’s merchants load late', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('the card isn’t saved at merchants if the customer closes the sheet right after typing the PIN that confirms it', async () => {
+  test('if the customer types the PIN but closes the sheet immediately afterwards, the card isn’t saved at merchants', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -179,19 +179,22 @@ describe('consent to save the card at merchants', () => {
 test.each([
   ['succeeded although its response was lost', { isLost: true }],
   ['may still succeed', { status: 0 }],
-])('saving the card at merchants isn’t shown as failed if the request %s', async (_, answer) => {
-  await signIn('asha');
-  const merchants = ['VISA-m-2', 'VISA-m-4'];
-  const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
-  const consentId = stringAt('consent.consentId', giveConsent(personNamed('asha'), consent));
-  mockNextResponse({ key: 'postTokeniseCards', ...answer });
-  renderScreen(
-    TokenUpdate,
-    { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
-    pages,
-  );
-  await screen.findByText('Tap “See Your Tokens” to see which merchants have saved your card.');
-});
+])(
+  'if the request to save the card at merchants %s, the app refers to the list of tokens instead of showing an error',
+  async (_, answer) => {
+    await signIn('asha');
+    const merchants = ['VISA-m-2', 'VISA-m-4'];
+    const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
+    const consentId = stringAt('consent.consentId', giveConsent(personNamed('asha'), consent));
+    mockNextResponse({ key: 'postTokeniseCards', ...answer });
+    renderScreen(
+      TokenUpdate,
+      { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
+      pages,
+    );
+    await screen.findByText('Tap “See Your Tokens” to see which merchants have saved your card.');
+  },
+);
 
 test('if saving the card at a merchant fails, the customer can try again without giving consent again', async () => {
   await signIn('asha');

@@ -76,6 +76,6 @@ test.each([
   [{}, 'CVV not present in the response for ct'],
   [{ cvv: '12' }, 'Invalid CVV type or length for ct'],
   [{ cvv: 123 }, 'Invalid CVV type or length for ct'],
-])('if the request for the CVV returns %j, it is rejected with the error "%s"', (answer, message) => {
+])('if the response with the CVV is %j, the CVV request fails with the error "%s"', (answer, message) => {
   expect(() => CardDetailsAPIService.cvvValidator('ct')(answer)).toThrow(message);
 });

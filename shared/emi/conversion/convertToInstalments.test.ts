@@ -45,7 +45,7 @@ test('a purchase can’t be converted to EMIs twice', async () => {
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('if an EMI conversion is repeated with another tenure after a lost response, the first tenure counts', async () => {
+test('if the response to an EMI conversion is lost and the customer tries another tenure, the purchase keeps the first tenure', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, the customer
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('if a conversion to EMIs fails, the EMIs of another purchase with the same amount don’t count as a success', async () => {
+test('a failed conversion to EMIs doesn’t count as successful if another purchase has EMIs of the same amount', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);
@@ -110,7 +110,7 @@ test.each<[string, (who: Person) => void, offered: string[]]>([
     },
     ['Annapurna Stores', 'Kaveri Electronics'],
   ],
-])('the backend offers EMIs for %s', async (_, move, offered) => {
+])('the simulated backend offers EMIs for %s', async (_, move, offered) => {
   const who = await signInAs('asha');
   move(who);
   expect((await eligibleTransactions.fetch()).list.map(({ merchantName }) => merchantName)).toEqual(offered);

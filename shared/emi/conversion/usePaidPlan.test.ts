@@ -41,7 +41,7 @@ const converted = () =>
   });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-test('a purchase is converted to EMIs once its down payment has arrived', async () => {
+test('a purchase is converted to EMIs as soon as its down payment has arrived', async () => {
   says('pending', 9);
   expect(await payFirst(plans[0])).toBe('open');
   expect(converted()).toEqual([]);
@@ -51,7 +51,7 @@ test('a purchase is converted to EMIs once its down payment has arrived', async 
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('a purchase is converted to EMIs only once, even if a down payment succeeds after the customer has cancelled it', async () => {
+test('if a cancelled down payment succeeds late, the purchase is still converted to EMIs only once', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();

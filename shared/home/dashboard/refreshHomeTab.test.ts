@@ -68,15 +68,12 @@ test.each([
   ['refetches an empty credit limit offer', 200, null, ['getLatestCreditOffer']],
   ['doesn’t refetch a credit limit offer that the backend refused', 404, false, []],
   ['repeats a failed request for the credit limit offer', 500, undefined, ['getLatestCreditOffer']],
-])(
-  'at the next visit, the home page refetches a credit limit offer unless the backend has refused the first request (it %s)',
-  async (_, status, kept, keys) => {
-    mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
-    await openAs('asha');
-    expect(limitOffer.getData()).toBe(kept);
-    expect(await show()).toEqual(keys);
-  },
-);
+])('at the next visit, the home page %s', async (_, status, kept, keys) => {
+  mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
+  await openAs('asha');
+  expect(limitOffer.getData()).toBe(kept);
+  expect(await show()).toEqual(keys);
+});
 
 test('pulling down the home page reloads the transactions, the balance and the bill', async () => {
   await openAs('asha');
@@ -124,7 +121,7 @@ test.each([
   ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
   ['neel', ['balanceDetails']],
 ])(
-  'a minute after the last visit, the home page refetches only data that reveals changes, such as the balance (customer: %s)',
+  'a minute after the last visit, the home page refetches only the balance, the bill and the repayment offers (customer: %s)',
   async (name, keys) => {
     await openAs(name);
     const later = Date.now() + 61_000;
@@ -134,7 +131,7 @@ test.each([
   },
 );
 
-test('after a push notification about reward points, the home page shows the new points within a minute, even if the card balance is unchanged', async () => {
+test('a minute after a push notification, the home page shows new reward points even if the card balance hasn’t changed', async () => {
   const person = await signInAs('asha');
   await show();
   const before = await pointsBalance.fetch();
@@ -172,7 +169,7 @@ test.each([
   ],
   ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
 ])(
-  'the home page offers help to repay an overdue bill, or shows the settlement (bill: %s)',
+  'the home page shows repayment offers for an overdue bill, or the customer’s running settlement (bill: %s)',
   async (_, bill, answer, keys, help) => {
     const person = await signInAs('nikhil');
     Object.assign(person.bill, bill);

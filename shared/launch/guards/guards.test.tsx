@@ -113,7 +113,7 @@ describe('missing SIM card', () => {
       ['refuses it', true, true, 'denied', 1],
       ['has already refused it during the SIM verification', false, false, 'denied', 0],
     ] as const)(
-      'if Android has revoked the permission to read the SIM card and the customer %s, the customer is logged out: %s',
+      'if Android has revoked the permission to read the SIM card, a customer who %s is logged out: %s',
       async (_, isOut, wasGranted, answer, questions) => {
         phone.permissionAnswer = answer;
         await keepSimPermission(wasGranted);

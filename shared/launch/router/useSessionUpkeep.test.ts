@@ -17,7 +17,7 @@ test.each<[SkipToUpi, number]>([
   ['DECLINED', 2],
   ['APPROVED', 0],
 ])(
-  'for a customer with `skipToUpi` %s, the router extends the session %i times in eight minutes, but not after it has closed',
+  'for a customer with `skipToUpi` %s, the router extends the session %i times in eight minutes, and stops when it unmounts',
   async (skipToUpi, times) => {
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;
@@ -60,7 +60,7 @@ test('the app doesn’t extend a session after the customer has logged out', asy
   expect(kept?.headers['authorization-info']).toBe(authSession.sessionId);
 });
 
-test('each new push token is sent to the backend, but not a missing token', async () => {
+test('each new push token is sent to the backend, but nothing is sent while the phone has no push token', async () => {
   await signInAs('asha');
   GLOBAL_DATA.fcmToken[0] = null;
   const { unmount } = renderHook(() => useSessionUpkeep());

@@ -30,7 +30,7 @@ test.each([
   ['android', 1],
   ['ios', 0],
 ] as const)(
-  'on %s, each biometric login after an app update shows one prompt, until a fingerprint is added to the phone',
+  'on %s, each biometric login shows one prompt, but no prompt after the fingerprints on the phone have changed',
   async (name, asksAgain) => {
     os.name = name;
     const told = jest.spyOn(toast, 'show');
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('a face that was added to Face ID isn’t trusted if Face ID is locked while the customer enters the PIN', async () => {
+test('if Face ID is locked when the customer enters the PIN, the app still doesn’t trust a face that was added', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

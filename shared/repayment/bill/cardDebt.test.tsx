@@ -27,14 +27,17 @@ test('a bill that can’t be loaded isn’t shown as paid', async () => {
 test.each([
   ['they owe money on the closed card', 4200, 'the bill'],
   ['they owe nothing', 0, 'You don’t have a bill yet'],
-])('a customer without a card sees the right bill page if %s', async (_, outstanding, text) => {
-  personNamed('charu').outstanding = outstanding;
-  await signInAs('charu');
-  Object.assign(GLOBAL_DATA, { cardToken: null, skipToUpi: 'APPROVED' });
-  renderScreen(() => (
-    <OwnBill title="Pay your bill">
-      <VynText>the bill</VynText>
-    </OwnBill>
-  ));
-  await screen.findByText(text);
-});
+])(
+  'a customer without a card can open the bill only if they still owe money: %s',
+  async (_, outstanding, text) => {
+    personNamed('charu').outstanding = outstanding;
+    await signInAs('charu');
+    Object.assign(GLOBAL_DATA, { cardToken: null, skipToUpi: 'APPROVED' });
+    renderScreen(() => (
+      <OwnBill title="Pay your bill">
+        <VynText>the bill</VynText>
+      </OwnBill>
+    ));
+    await screen.findByText(text);
+  },
+);

@@ -22,7 +22,7 @@ test.each([
   ['pending', 'We will notify about your payment soon'],
   ['success', 'Your bill payment of ₹ 625.00: The payment is successfully credited to your Quorvel'],
 ])(
-  'if a bill payment is "%s" after the customer has returned to the home page, the home page shows the new bill',
+  'if a bill payment is "%s" after the customer has left the page, a toast appears and the bill is refetched',
   async (state, text) => {
     await signInAs('asha');
     new QuorvelUPISDK().terminate();
@@ -53,7 +53,7 @@ test.each([
   ['while it asks for confirmation', 0],
   ['before the backend has responded', 300],
 ])(
-  'if the customer leaves the bill payment page %s, they can pay on the next page without answering a question',
+  'if the customer leaves the bill payment page %s, the payment is cancelled and no confirmation dialog stays open',
   async (_, delayMs) => {
     await signInAs('asha');
     new QuorvelUPISDK().terminate();

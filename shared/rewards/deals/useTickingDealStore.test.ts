@@ -55,20 +55,17 @@ test.each([
   ['the customer opens another deal', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
   ['the session ends', endSession],
   ['the customer returns to the offers', () => store().cancelRequest()],
-])(
-  'the app stops polling the status of a deal when the customer leaves the deal (%s)',
-  async (_, happens) => {
-    store().setCurrentDeal(deal);
-    status('ACTIVE');
-    status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
-    store().checkStatus();
-    await wait(1);
-    happens();
-    await wait(30);
-    expect(asked()).toBeLessThan(3);
-    expect(store().rewardsData).toBeNull();
-  },
-);
+])('the app stops polling the status of a deal if %s', async (_, happens) => {
+  store().setCurrentDeal(deal);
+  status('ACTIVE');
+  status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
+  store().checkStatus();
+  await wait(1);
+  happens();
+  await wait(30);
+  expect(asked()).toBeLessThan(3);
+  expect(store().rewardsData).toBeNull();
+});
 
 test('the app doesn’t poll the status of a deal that isn’t activated', async () => {
   store().setCurrentDeal({ ...deal, customerOfferId: undefined });

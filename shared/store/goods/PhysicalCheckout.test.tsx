@@ -108,7 +108,7 @@ test('if the response to selecting a default delivery address is lost, the app l
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('if the app can’t find out whether a new delivery address was saved, it doesn’t report a success', async () => {
+test('if the app can’t find out whether a new delivery address was saved, no toast says that the address was added', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);

@@ -266,7 +266,7 @@ test('the customer can close the payment gateway’s page after three minutes', 
   await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', status: 'PENDING' }]));
 });
 
-test('a link to a UPI app opens the app and keeps the payment gateway’s page open', async () => {
+test('a UPI link on the payment gateway’s page opens the UPI app, and the gateway’s page stays open', async () => {
   const { told, start } = await openHost();
   await start(atOnce);
   await gateway();
@@ -412,18 +412,21 @@ test.each([
   ['the response is lost', { isLost: true }],
   // The backend refuses the second request, because the points are already used.
   ['the phone sends the request twice', { isRepeated: true }],
-])('an order that is paid with reward points is found although %s', async (_, answer) => {
-  const { told, start, person } = await openHost();
-  await pointsOffer('PHYSICAL_GOODS').ensureData();
-  mockNextResponse({ key: 'createOrder', ...answer });
-  const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 1000 } as const;
-  await start({ ...goods, payWithRewardPoints: 4000 });
-  await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', netAmount: 0 }]));
-  expect(ordersOf(person)).toHaveLength(1);
-  expect(person.rewardPoints).toBe(200);
-});
+])(
+  'if %s, an order that is paid with reward points still succeeds and uses the points only once',
+  async (_, answer) => {
+    const { told, start, person } = await openHost();
+    await pointsOffer('PHYSICAL_GOODS').ensureData();
+    mockNextResponse({ key: 'createOrder', ...answer });
+    const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 1000 } as const;
+    await start({ ...goods, payWithRewardPoints: 4000 });
+    await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', netAmount: 0 }]));
+    expect(ordersOf(person)).toHaveLength(1);
+    expect(person.rewardPoints).toBe(200);
+  },
+);
 
-test('if the backend hasn’t created a store order with reward points, a toast says so after a minute', async () => {
+test('if a store order with reward points never reaches the backend, a toast says after a minute that nothing was ordered', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
   // Slows down the timers, so that the minute isn't over before the second press.
@@ -541,7 +544,7 @@ test('if the backend sends the payment gateway’s page as HTML, the page is dis
 });
 
 test.each(['android', 'ios'] as const)(
-  'on %s, a screen reader finds only the checkout and not the page below, and reads the title first',
+  'on %s, a screen reader reads the title of the open checkout first and can’t reach the page below',
   async (name) => {
     os.name = name;
     const { start } = await openHost();

@@ -155,7 +155,7 @@ test('if the customer closes the warning about a second UPI Lite withdrawal, no 
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('a UPI Lite top-up that never reached the backend isn’t reported as successful after the next top-up succeeds', async () => {
+test('if a UPI Lite top-up never reached the backend, the success of the next top-up isn’t reported for the first top-up', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
@@ -217,14 +217,17 @@ test.each([
   ['a lost response', () => loseSdkAnswer('deregister')],
   // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
-])('closing the UPI Lite wallet returns its balance to the bank account: %s', async (_, happens) => {
-  const person = await signIn('asha');
-  await store().startProcess();
-  happens();
-  await store().deregisterAccount();
-  expect(store()).toMatchObject({ uiState: 'SUCCESS', upiLiteState: 'INACTIVE', currentBalance: '0' });
-  expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
-});
+])(
+  'if closing the UPI Lite wallet leads to %s, the wallet’s balance returns to the bank account exactly once',
+  async (_, happens) => {
+    const person = await signIn('asha');
+    await store().startProcess();
+    happens();
+    await store().deregisterAccount();
+    expect(store()).toMatchObject({ uiState: 'SUCCESS', upiLiteState: 'INACTIVE', currentBalance: '0' });
+    expect(person.upi.accounts[0].balance).toBe(12450.75 + 250);
+  },
+);
 
 test.each([
   ['balance', 'upiCheckBalance'],

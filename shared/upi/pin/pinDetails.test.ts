@@ -20,7 +20,7 @@ test.each([
   ['AADHAAR', { aadhaar: '123456' }, 'active'],
   ['AADHAAR', { aadhaar: '12345' }, 'inactive'],
 ] as const)(
-  'in the form for a new UPI PIN with the method %s, the details %j make the main button %s',
+  'if the customer sets a UPI PIN with the method %s and enters %j, the form’s button is %s',
   (method, typed, btnType) => {
     const details = Object.entries(typed).reduce(
       (known, [name, text]) => withTyped(known, text, name as PinField),

@@ -200,7 +200,7 @@ test('the UPI tile on the home page opens the customer’s next UPI step, such a
   expect(await tile()).toBeUndefined();
 });
 
-test('if the result of a payment appears while a UPI page is loading, this page opens after the result is closed', async () => {
+test('if a payment result appears while a UPI page is loading, the UPI page opens after the result is closed', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });

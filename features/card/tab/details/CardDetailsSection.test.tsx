@@ -131,7 +131,7 @@ describe('copying the card number', () => {
     ],
     ['ios', []],
   ] as const)(
-    'copying the card number copies only digits, and on %s removes these texts from the clipboard later: %j',
+    'on %s, "Copy card number" copies only the digits, and the app schedules these removals from the clipboard: %j',
     async (name, handedOver) => {
       os.name = name;
       renderScreen(Page);
@@ -204,7 +204,7 @@ test('if the session has expired, pressing "Show details" on the card tab asks t
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('the card tab labels a locked card as "Locked", and shows no card selection to customers with one card', async () => {
+test('a customer with a single, locked card sees the label "Locked" and no card selection on the card tab', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(Page);

@@ -162,7 +162,7 @@ test.each([
   ['is unknown', { outstanding: 61_250.5 }, '₹ 61,250.50'],
   ['is large enough', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'before a migration, customers pay all that they owe if the old card’s FD %s and the backend requires a payment',
+  'if the backend requires a payment and the old card’s FD %s, the customer must pay all dues before the migration',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('before a migration to another card, a debt that was already paid on another phone can’t be paid again', async () => {
+test('if the customer has already paid the card’s debt on another phone, the page for the card migration doesn’t charge it again', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));

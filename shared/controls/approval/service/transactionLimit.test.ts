@@ -45,7 +45,7 @@ test.each([
   ['INTERNATIONAL_LIMIT', 5000, { transactionLimits: international }],
   ['SOMETHING_ELSE', 1000, null],
 ])(
-  'with the card limit type %s and a per transaction limit of %d, the request increases only the limits that are too low',
+  'to allow a payment above the limit %s with a per transaction limit of %d, the app raises only limits that are too low',
   (transactionLimitType, amountLimit, reqBody) => {
     const built = getTransactionLimit(2000, { transactionLimitType, amountLimit });
     expect(built).toEqual({ isSuccess: reqBody !== null, reqBody });

@@ -124,7 +124,7 @@ describe('approving a purchase', () => {
     expect(status()).toBe('UNKNOWN');
   });
 
-  test('if the backend can’t be reached after the customer has approved a purchase, the result is unknown', async () => {
+  test('if the backend can’t be reached after the customer has approved a purchase, the approval sheet shows the result as unknown', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 502 });
     mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
@@ -220,7 +220,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('ACTIVE');
   });
 
-  test('a card that was unlocked for a purchase is locked again if the customer closes the approval sheet, even while the unlock request is pending', async () => {
+  test('if the customer closes the approval sheet while a card is being unlocked for a purchase, the card is locked again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -290,7 +290,7 @@ test.each([
     { internationalTransactionLimits: { ecomLimit: 3400 } },
   ],
 ])(
-  'a card limit that is too low for %s is increased to the amount of the purchase',
+  'if a card limit is too low for %s, the approval sheet offers to increase the limit to the amount, rounded up',
   async (_, details, offered, sent) => {
     const { transactionLimits, token } = limitsOf(asha);
     transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -459,7 +459,7 @@ test('if the session ends before the customer has approved or declined a purchas
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('a late response doesn’t open the approval sheet for a purchase again after the customer has closed it', async () => {
+test('after the customer has closed the approval sheet for a purchase, a late response doesn’t open the sheet again', async () => {
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
