@@ -29,8 +29,8 @@ const withQueries = (app) =>
     manifest.queries.push({
       intent: schemes.map((scheme) => ({
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        // The host "*" matches every host. Without this attribute, Android hides apps that only accept links with a
-        // host, such as "whatsapp://send".
+        // Without a host, Android hides apps that only accept links with a host, such as "whatsapp://send". "*" matches
+        // every host.
         data: [{ $: { 'android:scheme': scheme, 'android:host': '*' } }],
       })),
       package: screenSharingApps.map(({ packageName }) => ({ $: { 'android:name': packageName } })),
@@ -47,7 +47,7 @@ const withoutForeignPages = (app) =>
     return result;
   });
 
-/** The app is in English. On a phone in Arabic or Urdu, Android would mirror its pages otherwise. */
+/** Turns off right-to-left layout, because Android would mirror the English pages on phones in Arabic or Urdu. */
 const withoutMirroring = (app) =>
   withAndroidManifest(app, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);

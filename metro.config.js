@@ -13,7 +13,7 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 config.serializer.customSerializer = wholeScripts(config.serializer.customSerializer);
 
-// During development, the app and the simulated backend have the same address.
+// Runs the simulated backend on the development server, so that the app and the backend have the same address.
 if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
   const sandbox = require('./scripts/liveSandbox');
   config.server.enhanceMiddleware = (bundler) => (request, response, next) =>

@@ -19,8 +19,9 @@ if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
   Root = require('../sandbox/sandboxRoot').sandboxRoot(App);
 }
 
-// Push messages and taps on notifications can start the app without showing it, so the code of their handlers is loaded
-// on demand. Each handler returns its promise, because the phone keeps the app running until the promise settles.
+// Push messages and taps on notifications can start the app in the background, so their handlers are registered here.
+// The code of the handlers is loaded on demand. Each handler returns its promise, because the phone keeps the app
+// running until the promise settles.
 const messages = () => import('../features/notifications/onMessageReceived');
 const events = () => import('../shared/notifications/notificationEvents');
 

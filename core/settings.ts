@@ -78,7 +78,7 @@ export const settings = {
    * URL that identity providers and banks redirect to when the customer has finished. The app then closes the web page.
    */
   sessionEndUrl: isSandbox ? `${baseUrl}/sandbox/site` : webUrl,
-  /** URL of the bank SBM's website, where customers finish their application. */
+  /** URL of the bank SBM's website, where customers finish their card application. */
   sbmOnboardingUrl: isSandbox
     ? `${baseUrl}/sandbox/sbm`
     : required('EXPO_PUBLIC_SBM_ONBOARDING_URL', process.env.EXPO_PUBLIC_SBM_ONBOARDING_URL, ORIGIN),
@@ -144,7 +144,7 @@ export const settings = {
   /** Service that hosts the help videos. */
   videos: {
     host: required('EXPO_PUBLIC_VIDEO_HOST', process.env.EXPO_PUBLIC_VIDEO_HOST, HOST),
-    /** Host of short video links. */
+    /** Host of shortened video URLs. */
     shortHost: required('EXPO_PUBLIC_VIDEO_SHORT_HOST', process.env.EXPO_PUBLIC_VIDEO_SHORT_HOST, HOST),
     thumbnailUrl: isSandbox
       ? `${baseUrl}/sandbox/videos`

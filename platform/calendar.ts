@@ -22,7 +22,7 @@ function timeOf(text: string): Date {
 
 export const calendar: Calendar = {
   async addEvent({ title, description, start, end }) {
-    // Before iOS 17, even the system's form needs the calendar permission.
+    // Before iOS 17, the app needs the calendar permission even to open the phone's own form for a new event.
     if (os.name === 'ios' && shell.apiLevel() < 17) await requestCalendarPermissionsAsync();
     await createEventInCalendarAsync({
       title,

@@ -14,7 +14,7 @@ export interface PictureWish {
   /** JPEG quality from 0 to 1. */
   quality?: number;
   mirrored?: boolean;
-  /** EXIF orientation to write into `base64`. The picture itself is always upright, whatever this value is. */
+  /** EXIF orientation to write into `base64`. This value only changes the metadata and doesn't rotate the picture. */
   orientation?: number;
 }
 

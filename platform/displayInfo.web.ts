@@ -2,7 +2,7 @@ import { InteractionManager } from 'react-native';
 import type { DisplayInfo } from './displayInfo';
 
 // In a browser, React Native counts each animation as an interaction, and long lists render no more rows until all
-// interactions have ended. This turns off the counting, because endless animations would block every list.
+// interactions have ended. Without this override, an endless animation would block every list.
 InteractionManager.createInteractionHandle = () => -1;
 // Lists render their next rows within this time, in milliseconds. Without a deadline, lists wait until the browser is
 // idle, which may never happen on a busy machine.

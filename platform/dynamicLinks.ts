@@ -72,6 +72,6 @@ export const dynamicLinks: DynamicLinks = {
     );
     return `${domainUriPrefix}/?${fields.join('&')}`;
   },
-  // No service shortens links, so this returns the long link, which opens the same page.
+  // Returns the long link, because the app uses no service that shortens links.
   buildShortLink: (params) => dynamicLinks.buildLink(params),
 };

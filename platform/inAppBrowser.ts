@@ -1,7 +1,7 @@
 export interface InAppBrowser {
   /**
-   * Opens a web page. `address` is a promise, so that the URL can still be loading when this function is called.
-   * Browsers only allow a new window directly after a press.
+   * Opens a web page. `address` is a promise, because browsers only allow a new window directly after a press, when the
+   * URL may still be loading.
    */
   open(address: Promise<string>): Promise<void>;
 }

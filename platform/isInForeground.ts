@@ -3,7 +3,8 @@ import { shell } from './shell';
 import type { Unsubscribe } from './Unsubscribe';
 
 /**
- * Returns true if the customer sees the app. iOS reports "inactive" while the Control Centre or Face ID covers the app.
+ * Returns true if the customer sees the app. On iOS, this includes the state "inactive", because the app is still
+ * visible behind the Control Centre or Face ID.
  */
 export function isInForeground(): boolean {
   const state = shell.appState();
@@ -11,8 +12,9 @@ export function isInForeground(): boolean {
 }
 
 /**
- * Calls `fn` once: now, or when the app next comes to the foreground. Use this function to show a biometric prompt,
- * because a prompt that is requested in the background never appears and its promise never settles.
+ * Calls `fn` once: immediately if the app is in the foreground, otherwise when it returns to the foreground. Use this
+ * function to show a biometric prompt, because a prompt that is requested in the background never appears and its
+ * promise never settles.
  */
 export function onceInForeground(fn: () => void): Unsubscribe {
   let isDone = false;

@@ -43,7 +43,7 @@ export function keepInSight(field: HostInstance): Unsubscribe {
       if (!list) return;
       const seen = list.getBoundingClientRect();
       const { top, bottom } = field.getBoundingClientRect();
-      // If a field is higher than the list, its first line stays visible.
+      // If a field is taller than the list, its first line stays visible.
       const hidden = Math.min(bottom + SPACE_BELOW_FIELD - seen.bottom, top - seen.top);
       if (hidden > 0) list.scrollTo({ y: list.scrollTop + hidden, animated: !displayInfo.reducesMotion() });
     }, LIST_RESIZE_MS);

@@ -16,8 +16,8 @@ export interface MapMarker {
   title: string;
   picture: ReactElement;
   /**
-   * The map redraws the marker only during this time, in milliseconds. Increase the value if `picture` has a long
-   * animation.
+   * Time after which the map stops redrawing the marker, in milliseconds (default: 1000). It must be longer than the
+   * animation of `picture`.
    */
   drawnAfter?: number;
 }

@@ -77,8 +77,8 @@ export const recordOf = (content: Content): AppNotification | undefined =>
 
 /**
  * Returns true if another app could have faked this tap. On Android, any app can start this app with data that looks
- * like a tapped push notification, and the library accepts the data. Real push notifications contain the push message,
- * on iOS as `payload`.
+ * like a tapped push notification. Only real push notifications contain the push message, on iOS in the field
+ * `payload`.
  */
 function mayBeForged({ trigger }: NotificationRequest): boolean {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return false;

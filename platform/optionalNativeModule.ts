@@ -16,8 +16,8 @@ export function requireNativeModule<Module extends object>(name: string): Module
 }
 
 /**
- * Calls `fn` for each event of a native module. iOS modules only send events after a call of their own `addListener`,
- * which `NativeEventEmitter` makes. Without the module, `fn` gets the events that the sandbox emits.
+ * Calls `fn` for each event of a native module. Uses `NativeEventEmitter`, because iOS modules send no events without
+ * it. If this build doesn't contain the module, `fn` receives the events that the sandbox emits.
  */
 export function onDeviceEvent<Payload>(
   module: string,

@@ -28,9 +28,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * Reasons for a failed biometric check, by the error message of expo-secure-store. All other messages mean "broken":
- * the next login with the PIN then creates a new key. One of them is "Authentication failed" on an iPhone, which can
- * mean an unknown face or changed biometrics.
+ * Reasons for a failed biometric check, by the error message of expo-secure-store. All other messages mean "broken",
+ * and the next login with the PIN creates a new key. An example is "Authentication failed" on iPhones, which can mean
+ * an unknown face or changed biometrics.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],

@@ -21,7 +21,10 @@ const known: Partial<Record<PermissionName, BrowserPermission>> = {
   POST_NOTIFICATIONS: { name: 'notifications', ask: () => Notification.requestPermission() },
 };
 
-/** "denied" means "blocked", because a browser doesn't ask again after a refusal. */
+/**
+ * Converts the permission states of browsers. "denied" becomes "blocked", because a browser doesn't ask again after a
+ * refusal.
+ */
 const answers: Record<PermissionState, PermissionAnswer> = {
   granted: 'granted',
   denied: 'blocked',

@@ -1,6 +1,6 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 
-/** Encrypted storage for small secrets, which backups don't contain. */
+/** Encrypted storage for small secrets. Backups of the phone don't contain the stored values. */
 export interface SecureStore {
   exists(key: string): Promise<boolean>;
   getString(key: string): Promise<string | null>;

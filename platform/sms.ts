@@ -16,7 +16,7 @@ export interface Sms {
    * phone permission.
    */
   checkIfSimPresent(): Promise<boolean>;
-  /** Returns an object whose values are the active SIM cards, on Android only. */
+  /** Returns the active SIM cards as the values of an object, which is always empty on iPhones. */
   getSimCardDetails(): Promise<Record<string, SimCard>>;
   sendSmsThroughSim(messageId: string, handlerNo: string, message: string, subscriptionId: number): void;
   /** Sends an SMS with the default SIM card. Can throw an error immediately, because this method returns no promise. */

@@ -1,2 +1,2 @@
-/** Returns props that make the space key press an element that isn't a button. Only browsers need these props. */
+/** Returns no props. In browsers, `spaceKey.web.ts` returns props with which the space key presses an element. */
 export const spaceKey = (_press: (() => void) | undefined): object => ({});

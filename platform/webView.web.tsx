@@ -28,7 +28,7 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
 
   const greet = () => {
     followOtherLinks(frame.current, onOtherLink);
-    // The browser delivers the message only to a page of this origin.
+    // The browser delivers the message only if the loaded page is from `message.origin`.
     if (message) frame.current?.contentWindow?.postMessage(message.text, message.origin);
     onNavigate?.({ url: addressIn(frame.current) ?? url, title: '', canGoBack: false });
     onLoaded?.();

@@ -40,8 +40,8 @@ documentStore.put('/:name', (c) => {
     const isJpeg = bytes[0] === 0xff && bytes[1] === 0xd8 && c.req.header('content-type') === 'image/jpeg';
     if (!isJpeg) return c.text('UnsupportedMediaType', 415);
     document.bytes = bytes;
-    // In the backend, this task of the application is complete as soon as the picture of the PAN card is uploaded. The
-    // app sends no other request for it.
+    // The task "PAN_PICTURE" is complete as soon as the picture is uploaded, because the app sends no other request for
+    // it.
     if (name.startsWith('pan') && allPeople().includes(document.owner)) finish(document.owner, 'PAN_PICTURE');
     return reply(200);
   });

@@ -100,8 +100,8 @@ kycPages.get('/kyc/call', (c) => {
   const bank = person.product.bankCode;
   const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
   const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;
-  // When the video call is over, some banks' web pages send a message to the app, others redirect to another URL.
-  // Federal Bank's page does both.
+  // When the video call is over, most banks' pages redirect to another URL. Federal Bank's page sends a message to the
+  // app instead, and Bank of Baroda's page does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
   return c.html(page('The call is over', `<script>${script}</script>`));
 });

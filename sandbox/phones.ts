@@ -10,10 +10,10 @@ export interface StoredOnPhone {
   secure: Record<string, unknown>;
   /** Values that an earlier version of the app has written to its secure storage, by key. */
   olderSecure: Record<string, unknown>;
-  /** Strings in the phone's key-value storage, which isn't encrypted, by key. */
+  /** Unencrypted strings in the phone's key-value storage, by key. */
   plain: Record<string, string>;
   remoteConfig: Person['remoteConfig'];
-  /** True if the app has the permission to read the SIM card, because the customer already uses UPI on this phone. */
+  /** True if the app may read the SIM card. Customers who use UPI on this phone have already given this permission. */
   mayReadSim: boolean;
   owner: Owner;
 }

@@ -27,8 +27,8 @@ const payTile = (
 ) => ({ ...offerTile(host, title, icon, tint), redirectType, redirectValue });
 
 /**
- * Returns the values that the simulated remote config sends to the app. Only values without a default in the app are
- * needed here.
+ * Returns the values that the simulated remote config sends to the app. All other settings keep their default values
+ * from `remoteDefaults`.
  */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
   // Number of milliseconds that the app waits before it asks for the bank's decision again. The simulated bank decides

@@ -11,8 +11,8 @@ const written = ({ year, monthValue, dayOfMonth }: ReturnType<typeof dayRecord>)
   [year, twoDigits(monthValue), twoDigits(dayOfMonth)].join('-');
 
 /**
- * Returns the web page of a bill, which lists all transactions since the previous bill. `file` is the name of the page,
- * such as "statement-2025-03". Undefined if there is no such bill.
+ * Returns the web page of a bill with all transactions since the previous bill, or undefined if there is no such bill.
+ * `file` is the name of the page, such as "statement-2025-03".
  */
 export function statementPage(person: Person, file: string): string | undefined {
   const [, old, month] = /^(old-)?statement-(\d{4}-\d{2})$/.exec(file) ?? [];

@@ -104,8 +104,8 @@ const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost
 
 /** Changes the phone's time zone until the end of the test. `zone` is a name such as "America/Los_Angeles". */
 export function travelTo(zone: string): void {
-  // Jest gives each test a copy of `process`, in which `env.TZ` has no effect. `Buffer` isn't copied, and a function
-  // that is created with its constructor can access the real `process`.
+  // Jest gives each test a copy of `process`, in which `env.TZ` has no effect. `Buffer.constructor` is the `Function`
+  // constructor from outside the test, so its functions access the real `process`.
   const process: NodeJS.Process = Buffer.constructor('return process')();
   process.env.TZ = zone;
 }

@@ -9,9 +9,9 @@ const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/secur
  */
 const changes = [
   {
-    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. The
-    // patch refuses this to all web views except those that may play media without a tap. Only the pages for video
-    // calls have this setting.
+    // Without this patch, every web page on Android could use the camera and the microphone as soon as the app has the
+    // permissions. Only the web views for video calls keep access. The patch recognizes them by their setting to play
+    // media without a tap.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
     after: '    public void onPermissionRequest(final PermissionRequest request) {\n',
     add: `        if (this.mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
@@ -136,9 +136,8 @@ const changes = [
     add: '  if (!autoEnterPiP) return\n',
   },
   {
-    // On Android, the next start crashed if Android had closed the app while the phone's calendar was open. The saved
-    // data of the calendar entry contains classes that aren't Android's own, and Android finds those only with the
-    // app's class loader.
+    // On Android, the app crashed at the next start if Android had closed it while the phone's calendar was open. The
+    // saved state contains classes of the app, which Android only finds with the app's class loader.
     file: 'expo-modules-core/android/src/main/java/expo/modules/kotlin/activityresult/DataPersistor.kt',
     after: '    val bundle = readBundle(null)',
     add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',

@@ -40,8 +40,8 @@ function withCopies(entry, graph) {
 
 module.exports = function wholeScripts(serialize) {
   return (entry, before, graph, options) => {
-    // Only web builds load some scripts later. Phone apps contain the whole code, and the development server sends each
-    // script separately.
+    // Only web builds need the copies. Phone apps load no scripts later, and the development server sends each script
+    // separately.
     if (!options.serializerOptions?.splitChunks) return serialize(entry, before, graph, options);
     const createModuleId = (path, ...context) => options.createModuleId(path.split(COPY)[0], ...context);
     return serialize(entry, before, withCopies(entry, graph), { ...options, createModuleId });

@@ -21,8 +21,8 @@ interface FDTimelineProps {
   data: readonly TimelinePoint[];
   hideTimeLineDashes?: boolean;
   /**
-   * Element that replaces the dots of all points. To replace the dot of a single point, set this prop and the point's
-   * `singlePointCustomBullet`.
+   * Element that replaces the dot of each point. A point's own `singlePointCustomBullet` is only shown if this prop is
+   * set too.
    */
   customBullets?: ReactNode;
   titleTextStyles?: StyleProp<TextStyle>;

@@ -26,7 +26,6 @@ interface PagedListProps<Row> {
   none: ReactElement;
 }
 
-/** Shows a list that loads more rows while the customer scrolls. */
 export function PagedList<Row>({
   pages: { rows, isLoading, hasFailed, nextPage },
   fetchNextPage,

@@ -81,9 +81,8 @@ export function Screen({
     >
       {isLoading && (onLoadingBack ? <LoaderWithBack onBack={onLoadingBack} /> : <VynLoader />)}
       {!isLoading && hasSafeArea && (
-        // Adds no space for the top safe area, because `StatusStrip` already fills it. Adds no space for the bottom
-        // safe area if there is a footer, which adds the space itself, or on the error view, which fills the screen to
-        // the bottom.
+        // Leaves out the edges that are already filled: the top by `StatusStrip`, and the bottom by a footer or the
+        // error view.
         <SafeAreaView
           edges={footer || isError ? ['left', 'right'] : ['bottom', 'left', 'right']}
           style={styles.fill}

@@ -10,8 +10,8 @@ const QUIET = 350;
  * Invisible layer that catches all taps until the customer has stopped tapping. This prevents a double tap from
  * pressing a button that has just appeared.
  *
- * Use the layer above web pages of other companies, because their buttons don't ignore double taps as `Touchable` does,
- * and above the page to which the customer returns from a web page. A new `key` restarts the layer.
+ * Use the layer above web pages of other companies, because their buttons don't ignore double taps as `Touchable` does.
+ * Also use the layer above the page to which the customer returns from a web page. A new `key` restarts the layer.
  */
 export function TapShield() {
   const [isUp, setIsUp] = useState(true);

@@ -89,7 +89,6 @@ export function HeaderText({ size = 's', ...rest }: Omit<VynTextProps, 'fontStyl
   return <VynText {...rest} size={size} fontStyle="bold" />;
 }
 
-/** Shows bold words within a `VynText`. */
 export const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
 
 export const AnimatedVynText = Animated.createAnimatedComponent(VynText);

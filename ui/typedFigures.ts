@@ -16,8 +16,8 @@ function plain(sign: string): string {
 /**
  * Converts the text of a numeric field to the digits 0 to 9 and a decimal point.
  *
- * In many regions, the decimal key of an iPhone types a comma, so a comma at the end becomes a point. If a comma is
- * only at the end because the customer has deleted the digits after it, it stays a comma.
+ * In many regions, the decimal key of an iPhone types a comma, so a comma at the end becomes a point. The comma stays
+ * if the customer has only deleted the digits after it.
  */
 export function typedFigures(typed: string, before: string, keypad: KeyboardTypeOptions | undefined): string {
   const hasDecimals = keypad === 'numeric' || keypad === 'decimal-pad';

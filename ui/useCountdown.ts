@@ -21,7 +21,7 @@ export function useCountdown(seconds: number, { last = 0, onEnd }: Options = {})
     let next: ReturnType<typeof setTimeout>;
     let [until, before] = [end, Number.POSITIVE_INFINITY];
     const tick = () => {
-      // Uses the shorter time, because the remaining time would grow if the phone's clock is set back.
+      // The remaining time never grows, even if the phone's clock is set back.
       const time = Math.min(until - Date.now(), before);
       [until, before] = [Date.now() + time, time];
       const now = Math.max(Math.ceil(time / 1000), last);

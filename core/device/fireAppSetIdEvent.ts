@@ -25,7 +25,7 @@ async function readAppSetId(): Promise<string | null> {
   }
 }
 
-/** Sends an analytics event with the phone's IP address and app set id while the customer sets a PIN. */
+/** Sends the phone's IP address and app set id to analytics. Called when the page to set the app PIN opens. */
 export async function fireAppSetIdEvent(): Promise<void> {
   const ipAddress = await getPublicIp();
   const appSetID = await readAppSetId();

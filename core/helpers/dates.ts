@@ -22,8 +22,8 @@ const INDIA_OFFSET_MS = 5.5 * 60 * 60 * 1000;
 export const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
 /**
- * Formatters for the parts of a date pattern. Longer parts come first, because "MMM" would otherwise match as "MM" and
- * "M". The formatters use UTC methods, because `write` has already added the time zone offset to the date.
+ * Formatters for the parts of a date pattern. Longer parts come first, because "MMM" would otherwise match as "MM". The
+ * formatters use UTC methods, because `write` has already added the time zone offset to the date.
  */
 const parts = {
   YYYY: (date) => String(date.getUTCFullYear()).padStart(4, '0'),

@@ -64,9 +64,8 @@ export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
  * Defines how deep links and messages of the backend (push notifications, banners, web pages) may open a route:
- * - An object: deep links and messages may open the route. For each parameter that deep links may pass, the object has
- *   a function that checks the parameter's value (`LinkReader`). Messages may pass all parameters. Neither may pass a
- *   parameter that is marked as "appOnly".
+ * - An object: deep links and messages may open the route. Deep links may only pass parameters for which the object has
+ * a `LinkReader`, a function that checks the value. Messages may pass all parameters except those marked as "appOnly".
  * - "never": deep links may not open the route, but messages may.
  * - "appOnly" instead of an object: neither deep links nor messages may open the route.
  * - "toCard": deep links may not open the route, and messages may open it only while the customer has no card.

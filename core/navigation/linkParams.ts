@@ -49,8 +49,8 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // In a link to `TripDetails`, `calledFrom` is either a trip id, which the app calls `tripId`, or "PN" if a push
-  // notification has opened the page. "PN" is no trip id, so the parameter keeps its name.
+  // Links to `TripDetails` contain the trip id in `calledFrom`, which is renamed to `tripId`. The value "PN" isn't a
+  // trip id but means that a push notification has opened the page, so `calledFrom` isn't renamed then.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }
@@ -79,15 +79,15 @@ export function paramsByLink(route: string, said: Params): Params | undefined {
 }
 
 /**
- * Returns the parameters that a message of the backend may pass to the route: a push notification, a banner, an inbox
- * message or a page of our website. Returns undefined if no message may open the route.
+ * Returns the parameters that a message of the backend may pass to the route, or undefined if no message may open the
+ * route. Messages are push notifications, banners, inbox messages and pages of our website.
  */
 export function paramsByMessage(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;
   // Removes the parameter `state`, because a navigator would restore a whole navigation history from it.
   const { state, ...params } = inAppNames(route, said);
-  // A message can open a navigator together with one of its screens. In this case, the rules of the screen apply.
+  // If the message opens a screen inside a navigator, the rules of that screen apply.
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });
     return inner && { ...params, params: inner };

@@ -1,8 +1,8 @@
 import { DataStore } from '../storage/DataStore';
 
 /**
- * Cache of the store's service data. This class is a singleton: `new ServiceDataStore()` always returns the same
- * object.
+ * Cache for data about services, such as the available services. This class is a singleton: `new ServiceDataStore()`
+ * always returns the same object.
  */
 export class ServiceDataStore extends DataStore {
   private static instance?: ServiceDataStore;

@@ -4,7 +4,7 @@ import type { Picking } from '../helpers/getAssignedDataSync';
 import { checkForKey, checkInNested, type Lookup, lastNameOf, namesOf } from '../helpers/lookups';
 import { assignData } from './assignData';
 
-// More functions that read untyped data. See also `core/helpers/lookups.ts`.
+// Functions that read untyped data, in addition to those in `core/helpers/lookups.ts`.
 
 interface Entry {
   exists: boolean;
@@ -60,8 +60,8 @@ function found<T>([exists, value]: Lookup<T>, name: string): T {
 }
 
 /**
- * Returns the value of a key, or throws if the key is missing: `validator: (data) => basicValidator<Plan[]>('plans',
- * data)`
+ * Returns the value of a key, or throws if the key is missing. Example: `validator: (data) =>
+ * basicValidator<Plan[]>('plans', data)`
  */
 export const basicValidator = <T = unknown>(key: string, data: unknown): T =>
   found(checkForKey<T>(key, data), key);

@@ -34,8 +34,8 @@ interface Options<Data> {
 }
 
 /**
- * Creates a query for data of the backend, which all components share. Callers share a running request. Invalidated
- * data is fetched again, and the data is cleared when the session ends.
+ * Creates a query, which fetches data from the backend and caches the data for all components until the session ends.
+ * Simultaneous calls share one request, and invalidated data is fetched again.
  *
  *     export const emiSummary = createQuery({ request: () => new APIService(…).sendRequest() });
  *     const { data, hasFailed } = emiSummary.use();
@@ -140,7 +140,10 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
       await join().catch(report);
     },
 
-    /** Marks the data as outdated, so that the next call fetches it again. A running request is repeated. */
+    /**
+     * Marks the data as outdated, so that `ensureData` fetches it again. A running request is repeated, because its
+     * response may be outdated.
+     */
     invalidate,
 
     /** Returns true if the data is missing or outdated, so that `ensureData` has to fetch it. */

@@ -56,9 +56,10 @@ interface Earlier<Item, State> {
 }
 
 /**
- * Returns true if the customer is about to pay for the same thing as in the earlier payment `item`:
- * - `is` is "open": the earlier payment is pending. For a debt, such as a card bill, the amounts may differ.
- * - `is` is "made": the earlier payment was successful. Only return true if the amounts are equal.
+ * Compares an earlier payment `item` with the payment that the customer is about to make. Returns true if both are for
+ * the same thing:
+ * - `is` "open": the earlier payment is pending. For a debt, such as a card bill, the amounts may differ.
+ * - `is` "made": the earlier payment was successful. The amounts must be equal.
  */
 export type IsSame<Item> = (item: Item, is: 'open' | 'made') => boolean;
 
@@ -121,8 +122,8 @@ export function createStatusPoller<Item extends Pending, State>({
    */
   const waitingPages = new Map<string, WaitingPage<State>[]>();
   /**
-   * Earlier payments for something that the customer has agreed to pay again. The next call of `add` marks these
-   * payments as paid again.
+   * Earlier payments that the customer has agreed to repeat. When the new payment starts, `add` sets `paidAgain` for
+   * these earlier payments.
    */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
@@ -135,8 +136,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Call this function if the customer has paid again for the same thing, but this second payment (`id`) has failed or
-   * wasn't paid. `mayPay` then warns about the earlier payment again.
+   * Call this function if a repeated payment (`id`) has failed or hasn't been paid yet. `mayPay` then warns about the
+   * earlier payment again.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
@@ -194,8 +195,8 @@ export function createStatusPoller<Item extends Pending, State>({
         // The polling continues after a failed request, because the payment itself may still succeed.
         if (isSessionExpired(error)) throw error;
       }
-      // The page that waits for the result stops waiting after about 15 seconds, or earlier if the customer hasn't paid
-      // yet. The polling continues in the background.
+      // `follow` returns after about 15 seconds, or earlier if the customer hasn't paid yet. The polling continues in
+      // the background.
       if (isIdle || step >= FIRST_PAUSES.length - 1) resolvePages(pages, last);
     }
   }
@@ -234,7 +235,7 @@ export function createStatusPoller<Item extends Pending, State>({
         // No toast is needed if the earlier payment has failed, because the customer is already paying again.
         if (!result.isMade) return;
         if (!isSame(item, 'made')) results.show(result);
-        // Shows no toast, because `mayPay` then asks the customer about this successful payment.
+        // If no page shows this successful payment, `mayPay` tells the customer about it, so no toast is needed.
         else if (!results.showOnPage(result)) results.keepForQuestion(result);
       });
     return { item, state: response?.state, verdict };
@@ -287,9 +288,8 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If you also ask
-     * about payments from a list of the backend, skip the payments for which `has` returns true. Otherwise the customer
-     * would be asked twice.
+     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If the backend's
+     * list also contains this payment, don't ask the customer about it, because `mayPay` already does.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 
@@ -365,10 +365,10 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
         const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // One confirmation counts for all earlier payments that were successful, and one for all that are pending.
+        // The customer is asked only once about all successful payments, and only once about all pending ones.
         for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
-        // A pending payment may have succeeded while the customer was deciding. In this case, the loop continues and
-        // asks the customer about the successful payment.
+        // Checks the earlier payments again, because a pending payment may have succeeded while the customer was
+        // deciding.
         all = await findEarlier(isSame, false);
       }
       return false;

@@ -12,8 +12,8 @@ const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.
 const LAST_TRY_AFTER_MS = 30_000;
 
 /**
- * Waits until the phone is online, and returns true. Returns false immediately if the phone is already online, or if
- * the state of its connection is unknown.
+ * If the phone is offline, waits until it is online and returns true. Otherwise returns false immediately, also if the
+ * state of the connection is unknown.
  */
 async function hasWaitedForNetwork(): Promise<boolean> {
   const state = await network.now().catch(() => undefined);

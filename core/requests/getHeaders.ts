@@ -29,7 +29,7 @@ export const jsonHeaders = {
   'Cache-Control': 'no-store',
 };
 
-/** Returns the headers for requests of a logged-in customer that don't use `APIService`. */
+/** Returns the headers for requests that are sent without `APIService` while the customer is logged in. */
 export function getHeaders(options: HeaderOptions = {}): Record<string, string> {
   const { sessionId, product, tenantId, relationship, apiVersion, networkMode } = options;
   return {

@@ -31,8 +31,8 @@ export const createRefusal = (service?: Service): QuorvelError =>
   createQuorvelError('Refused', service, errorNames.ValidatorFailed, { status: 409 });
 
 /**
- * Throws an error if the backend has refused a change in a response with status 200: its `status` or `success` is
- * false.
+ * Throws an error if the backend has refused a change. The HTTP status is 200 then, but the field `status` or `success`
+ * of the response is false.
  */
 export function throwIfRefused(response: unknown): void {
   if ([booleanAt('status', response), booleanAt('success', response)].includes(false)) throw createRefusal();

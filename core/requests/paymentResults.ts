@@ -19,19 +19,22 @@ interface Result<Item, State> {
 interface Unread<Item, State> extends Result<Item, State> {
   /** Time when the app received the result, by `serverTime`. */
   at: number;
-  /** True if a toast has told the customer the result. If false, only the question of `mayPay` mentions the payment. */
+  /**
+   * True if a toast has shown the result. False if there was no toast, because the dialog of `mayPay` tells the
+   * customer about the payment.
+   */
   wasShown: boolean;
 }
 
 /**
- * Time after a successful payment during which `mayPay` asks before the customer repeats the payment, in milliseconds.
- * The customer may have missed the toast.
+ * Time after a successful payment, in milliseconds. If the customer repeats the payment within this time, `mayPay` asks
+ * first, because the customer may have missed the toast.
  */
 const ASK_AGAIN_FOR_MS = 30 * 60 * 1000;
 
 /**
- * Age from which the toast about a payment contains the time of the payment, in milliseconds. Without the time, a
- * customer could show the toast about an old payment in a shop, as if they had just paid there.
+ * Age in milliseconds from which the toast about a payment also contains the payment's time. Without the time, a
+ * customer could show an old toast in a shop, as if they had just paid there.
  */
 const OLD_AFTER_MS = 10 * 60 * 1000;
 
@@ -127,8 +130,8 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     },
 
     /**
-     * Registers this page for the results of the payments for which `isOwn` returns true. While the page is focused,
-     * `take` receives these results instead of a toast.
+     * Passes the results of this page's payments to `take` while the page is focused, instead of showing a toast.
+     * `isOwn` returns true for this page's payments.
      */
     useResult(isOwn: (item: Item) => boolean, take: (state: State, item: Item) => void): void {
       const navigation = useNavigation();

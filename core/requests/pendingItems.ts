@@ -70,7 +70,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   }
 
   /**
-   * Adds the payments that are stored on the phone to the list. Returns false if the storage can't be read. Don't start
+   * Restores the pending payments that are stored on the phone. Returns false if the storage can't be read. Don't start
    * a new payment then, because an earlier one could still be pending.
    */
   async function readKept(): Promise<boolean> {

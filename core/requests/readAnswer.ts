@@ -1,6 +1,6 @@
 /**
- * Reads the body of a response. An empty body becomes an empty object. A successful response that isn't JSON rejects,
- * because it could be a Wi-Fi login page. An error response may contain plain text.
+ * Reads the body of a response. An empty body becomes an empty object, and an error response may contain plain text.
+ * Rejects if a successful response isn't JSON, because it could be a Wi-Fi login page.
  */
 export async function readAnswer(response: Response, isSuccess: boolean): Promise<unknown> {
   // Rejects if the connection breaks before the body is complete.

@@ -72,15 +72,15 @@ const RECORDED_WITHIN_MS = 60_000;
  */
 const RECORDED_AFTER_FAILURE_MS = 10_000;
 /**
- * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, because it usually starts after a
- * second request. The customer then sees the result about a minute after the tap.
+ * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, because the app has usually already
+ * sent the request twice when the time starts. The customer then sees the result about a minute after the tap.
  */
 const RECORDED_AFTER_RETRIES_MS = 45_000;
 
 interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'> {
   find: () => Promise<unknown>;
   recordedWithin: number;
-  /** Returns true if the app has sent the change a second time, and the backend has refused it. */
+  /** Returns true if the app has repeated the request and the backend has refused it. */
   isRefused?: () => boolean;
 }
 
@@ -121,9 +121,9 @@ onSessionEnd(() => {
 });
 
 /**
- * Call this function in `send` to fetch data before the actual request, for example the existing refunds, so that
- * `find` can recognise the new one. If fetching fails, `sendOnce` returns "refused" instead of "unknown", because the
- * change wasn't sent.
+ * Fetches data in `send` before the actual request. For example, `send` fetches the existing trips, so that `find` can
+ * recognise the new trip. If this fetch fails, `sendOnce` returns "refused" instead of "unknown", because the change
+ * wasn't sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
   try {
@@ -173,7 +173,7 @@ async function showUnknownResult(found: Promise<unknown>): Promise<void> {
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
-/** Adds a change whose response got lost to `pendingChanges`. `error` is the error of the request. */
+/** Adds a change to `pendingChanges` after its response got lost. `error` is the error of the request. */
 function addPending<Made>(
   { id, find, onEnd, texts, isRetried }: Change<Made>,
   error?: unknown,

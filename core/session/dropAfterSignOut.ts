@@ -7,7 +7,7 @@ onSessionEnd(() => {
 });
 
 /**
- * Returns a promise with the result of `request` that stays pending if the session ends first. Otherwise, a late
+ * Returns a promise with the result of `request`. If the session ends first, the promise never settles, because a late
  * response could show data to the next customer, and a late 401 could end the new session.
  */
 export function dropAfterSignOut<Answer>(request: Promise<Answer>): Promise<Answer> {

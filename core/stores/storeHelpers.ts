@@ -11,8 +11,8 @@ type Factories<State> = Record<string, (store: StoreAccess<State>) => unknown>;
 type Methods<F> = { [Name in keyof F]: F[Name] extends (store: never) => infer Action ? Action : never };
 
 /**
- * Creates the actions of a store. Calls each function in `factories` with `store`, which reads and changes the state,
- * and returns the created actions under the same names.
+ * Creates the actions of a store. Each function in `factories` gets `store`, to read and change the state, and returns
+ * the action of the same name.
  *
  * Example: `createMethods({ set, get }, { lockCard, stateChangeOf: stateChangeOf<CardState> })`
  */

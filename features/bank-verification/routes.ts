@@ -15,14 +15,14 @@ declare module '../../core/navigation/Routes' {
   interface Routes {
     PennyDropDetails: Channels;
     PennyDropIfsc: Channels;
-    /** `isCardHolder` is true for customers who already have a card, so they can return to the app. */
+    /** `isCardHolder` is true for customers who already have a card. Only they can leave this page. */
     PennyDropAppLock: { reason?: string; isCardHolder?: boolean } | undefined;
     ReversePennyStatus: undefined;
     Perfios: undefined;
     PosidexAppLock: undefined;
     /**
-     * On this page, the customer adds a bank account. If `isNewAccount` is true, refunds always go to this account.
-     * Otherwise, the customer can choose that.
+     * Page on which the customer adds a bank account. If `isNewAccount` is false, the customer can choose whether
+     * refunds go to this account. Otherwise, they always do.
      */
     BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
     BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;

@@ -2,11 +2,14 @@ import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../
 
 /**
  * Reason why the bank requires a deposit. "metalDeclined": the applicant doesn't meet the bank's criteria.
- * "metalNonServiceable": the bank requires a deposit at the applicant's location.
+ * "metalNonServiceable": the bank requires a deposit because of the applicant's location.
  */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
 
-/** Route parameters of the pages that explain why the applicant needs a deposit. They come from the approved offer. */
+/**
+ * Route parameters of the pages that explain why the applicant needs a deposit. The values come from the approved
+ * offer.
+ */
 export interface ReasonParams {
   /** `reason` and `cohortType` are undefined if a push notification opens the page. */
   reason?: string;

@@ -4,7 +4,10 @@ import type { FdAccount } from '../../shared/fd/deposits';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
 
-/** `status` is the status of an FD. `orderId` is the id of a refunded payment, for a button that opens the refund. */
+/**
+ * Parameters of the FD status pages. If `orderId` (the id of a refunded payment) is set, the page has a button that
+ * opens the refund.
+ */
 type DepositStatus = { status?: string; orderId?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {

@@ -69,8 +69,8 @@ export function readNotification({ data, notification: own }: PushMessage): AppN
   const fields = pushFieldsOf(data);
   const declined = isDeclined(fields.notificationType);
 
-  // For a declined purchase, the push message's own title and body have priority over those in its field `notifee`,
-  // because they are more up to date.
+  // For a declined purchase, the push message's own title and body are more up to date than the texts in its field
+  // `notifee`.
   const choices = declined ? [textsIn(own), textsIn(record)] : [textsIn(record), textsIn(own)];
   const texts = choices.find(({ title, body }) => title || body);
   if (!texts) return undefined;

@@ -23,7 +23,6 @@ interface OrderCardProps {
 
 const HEIGHT = 136;
 const GAP = DIMENSIONS.SPACING.r;
-/** Height of a card in a list, including the gap below. */
 export const ORDER_CARD_HEIGHT = HEIGHT + GAP;
 
 export const OrderCard = memo(function OrderCard(props: OrderCardProps) {

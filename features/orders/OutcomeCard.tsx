@@ -10,7 +10,7 @@ interface OutcomeCardProps {
   subject?: ReactNode;
 }
 
-/** Box on the page of an order that shows whether the payment was successful, and what happens to the money. */
+/** Box on an order's page. Shows whether the payment was successful, and what happens to the money. */
 export function OutcomeCard({ state, subject }: OutcomeCardProps) {
   const { means, store } = orderStates[state];
   return (

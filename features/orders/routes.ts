@@ -9,8 +9,8 @@ interface Returning {
 declare module '../../core/navigation/Routes' {
   interface Routes {
     /**
-     * List of purchases. `isBillsSelected` selects the tab for bills, and `subCategory` a type of bill, such as a key
-     * of `BBPS_CATEGORY_ENUMS`.
+     * List of purchases. `isBillsSelected` opens the tab for bills, and `subCategory` selects a type of bill, for
+     * example "MOBILE_PREPAID".
      */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
     /** Page of any order, not only of gift cards. `kind` is the type of the order, see `TransactionDetailType.ts`. */

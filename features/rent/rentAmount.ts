@@ -11,7 +11,6 @@ interface RentBounds {
   available?: number;
 }
 
-/** Returns the error message for a rent that can't be paid, or null if it can. */
 export function rentErrorOf(amount: number, { minAmount, rentLimit, available }: RentBounds): string | null {
   if (minAmount !== undefined && amount < minAmount)
     return `Minimum eligible amt is ${getMoney(minAmount, true)}`;

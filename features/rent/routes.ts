@@ -11,8 +11,8 @@ declare module '../../core/navigation/Routes' {
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
     /**
-     * `phoneNo` is a phone number that the customer has selected on the contact page. The contact page passes no `id`,
-     * because this page is still open and keeps its own `id`.
+     * `phoneNo` is the phone number that the customer has selected on the contact page. The contact page passes no
+     * `id`, because `LandlordDetails` is still open and keeps its own `id`.
      */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;

@@ -10,7 +10,10 @@ declare module '../../core/navigation/Routes' {
     AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: StoreAddress };
     /** Page that sells a gift card or a home-service plan. `type` is one of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
-    /** Introduction to a kind of product. After the first time, the route opens the product directly. */
+    /**
+     * Introduction to gift cards or home services. Customers who have already seen the introduction skip to the next
+     * page.
+     */
     VynStoreStories:
       | {
           storyType?: string;

@@ -7,9 +7,9 @@ type Transaction = { transactionId?: string | number; showSupport?: boolean } | 
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Other name of the page `TransactionsDetails`, which some push notifications use. */
+    /** Alias of the page `TransactionsDetails`. Some push notifications use this name. */
     Transaction: Transaction;
-    /** `showSupport` is true to show a button with which the customer contacts support. */
+    /** If `showSupport` is true, the page has a button for contacting support. */
     TransactionsDetails: Transaction;
     QuorvelStatement: undefined;
     /** `billSummary` is either the bill summary of the statement page, or the latest bill of the home tab. */

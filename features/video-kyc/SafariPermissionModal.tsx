@@ -21,8 +21,8 @@ const Row = ({ icon, text, place }: { icon: IconName; text: string; place: strin
 );
 
 /**
- * Explains how to give Safari access to the camera, location and microphone, for iPhones that hold the video call in
- * the browser.
+ * Explains how to give Safari access to the camera, location and microphone. On iPhones with an old iOS version, the
+ * video call opens in Safari.
  */
 export function SafariPermissionModal({ showPermissionModal, onConfirmPress }: SafariPermissionModalProps) {
   const confirm = () => {

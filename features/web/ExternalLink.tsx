@@ -63,7 +63,10 @@ function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl
     redirectTo(navigation, type, field('Value'), checkForKey('redirectParam', message, true));
 }
 
-/** Returns null if the text isn't JSON. Web pages also send messages that aren't for the app. */
+/**
+ * Parses a message from a web page. Returns null if the message isn't JSON, because web pages also send messages that
+ * aren't for the app.
+ */
 function recordIn(text: string): unknown {
   try {
     return JSON.parse(text);

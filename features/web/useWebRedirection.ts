@@ -52,7 +52,7 @@ async function primaryCard(): Promise<CardDetails> {
 }
 
 const masked = async (card: CardDetails) => ({
-  // Replaces each "*" of a stored card number, because this page shows hidden digits as "X".
+  // The stored card number has "*" for hidden digits, but this page shows "X".
   cardNumber: (await card.getCardNumber({ masked: true, maskingStr: 'X' })).replaceAll('*', 'X'),
   expiryDate: 'XX/XX',
 });

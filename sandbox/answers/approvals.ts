@@ -138,8 +138,8 @@ const declined = {
 const ANSWER_WINDOW = 15 * 60_000;
 
 /**
- * Returns the time at which the purchase was declined. If `token` begins with "old-", this was an hour ago, which is
- * too late to confirm the purchase.
+ * Returns the time at which the purchase was declined. If `token` begins with "old-", the purchase was declined an hour
+ * ago, which is too late to confirm it.
  */
 const declinedAt = (token: string) => Date.now() - (token.startsWith('old-') ? 4 * ANSWER_WINDOW : 60_000);
 

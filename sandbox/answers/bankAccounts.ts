@@ -55,7 +55,7 @@ export const bankAccountsOf = perPerson((person): Account[] => {
 /**
  * Results of the account verification, by the last two digits of the account number or UPI ID. "OTHER_NAME": the
  * account belongs to another person. "UNREACHED": the bank can't be reached. "UNKNOWN": the account doesn't exist.
- * "LOCKED": the customer has no attempts left. This is also the result after three failures.
+ * "LOCKED": the customer has no attempts left, which is also the result from the third failure on.
  */
 const ends = { 13: 'OTHER_NAME', 14: 'UNREACHED', 15: 'UNKNOWN', 16: 'LOCKED' } as const;
 type Fate = 'PROVED' | (typeof ends)[keyof typeof ends];

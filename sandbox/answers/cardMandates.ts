@@ -9,7 +9,7 @@ import { perPerson } from '../state';
 
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
-/** Number of days before a debit during which the customer can approve the debit in the app. */
+/** Customers can approve a debit in the app from this many days before the debit. */
 const NOTICE_DAYS = 10;
 
 function listed({ debit, ...mandate }: CardMandateRecord) {

@@ -198,8 +198,8 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   return installmentDetail ? { installmentDetail } : reply(409);
 });
 /**
- * On each simulated working day, converts the purchase or bill that waits for a down payment, if the down payment has
- * arrived.
+ * On each simulated working day, converts the waiting purchase or bill to EMIs if the customer has made the down
+ * payment.
  */
 onBankDay((person) => {
   const { intent } = waitingPlanOf(person);

@@ -158,7 +158,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   const { amount, category: instalmentName, tenure } = loan;
   const { card } = payingCard(person, { amount });
   const isPaid = way === 'paid' || way === 'returned';
-  // The bank refuses the loan if the card was locked after the application.
+  // The bank refuses the loan if the card was locked after the loan application.
   loan.way = isPaid && !card ? 'refused' : way;
   if (!isPaid || !card) return;
   const { transactionId } = book(person, {
@@ -175,7 +175,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   payByMonth(person, { ...owed, amount, transactionId }, tenure);
 }
 
-/** Returns the current status of a loan. The next call returns the next status. */
+/** Returns the current status of a loan, then moves the loan on, so that the next call returns the next status. */
 function statusOf(person: Person, loan: LoanApplication): string {
   if (loan.status) return loan.status;
   const plan = person.emis.find(

@@ -91,7 +91,7 @@ const formerCards = perPerson((person): { card?: FormerCard } =>
 export const formerCardOf = (person: Person): FormerCard | undefined => formerCards(person).card;
 
 /**
- * Closes the present card, because the customer moves to another bank's card. The old card's history stays available,
+ * Closes the customer's card, because they move to another bank's card. The history of the closed card stays available,
  * and its fixed deposits pay the dues.
  */
 export function leaveCard(person: Person, dues: number): void {

@@ -2,9 +2,7 @@ import { on } from '../handlers';
 import { worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
 
-/**
- * Customers whose card is secured by fixed deposits can only pay rent if the deposits are worth this amount, in rupees.
- */
+/** Minimum total value of the fixed deposits that secure a card, in rupees. With less, the customer can't pay rent. */
 const MIN_DEPOSIT = 50_000;
 
 export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({

@@ -75,7 +75,7 @@ const visits = perPerson(
   ({ name }): AtShops => ({ liked: [], activationsToday: 0, used: [], ...firstVisits[name]?.() }),
 );
 
-/** Returns the customer's offers in stores. If the time of the activated offer is over, the offer expires first. */
+/** Returns the customer's store offers. If the time of the active offer is over, marks the offer as expired first. */
 export function atShops(person: Person): AtShops {
   const kept = visits(person);
   if (kept.active && kept.active.expiry <= Date.now()) end(kept, { state: 'EXPIRED' });

@@ -7,8 +7,8 @@ import { migrationDetailsOf, oldCardOf } from './oldCards';
 // Simulates the backend endpoints for the current bill and earlier bills.
 
 /**
- * Returns the billing periods, latest first. Each period ends on its billing date, and the first one starts on the day
- * when the card was issued.
+ * Returns the billing periods, latest first. Each period ends on its billing date. No period starts before `cardSince`,
+ * the day when the card was issued.
  */
 export function statementsOf(
   { billDate, statementState }: Bill,

@@ -118,8 +118,8 @@ const surveys: Item[] = [
 ];
 
 /**
- * The response doesn't contain surveys that the customer has answered, except for the page "CLI" (credit limit
- * increase), which shows that the customer has answered.
+ * Returns the polls and surveys for a page, without those that the customer has already answered. Only the page "CLI"
+ * (credit limit increase) also gets answered surveys, because this page shows that they are answered.
  */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');

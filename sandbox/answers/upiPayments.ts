@@ -146,7 +146,6 @@ onSdk<{ upiRequestId: string }>('getStatus', (person, { upiRequestId }) => {
   return { payload: { ...listed, ...payment } };
 });
 
-// Endpoints for collect requests and mandate requests
 const lists = { upiPendingTransactions: 'GET', upiPendingMandates: 'POST' } as const;
 for (const [key, method] of Object.entries(lists) as [keyof typeof lists & EndpointKey, 'GET' | 'POST'][])
   on(key, method, ({ person }) => prepared(person, key));

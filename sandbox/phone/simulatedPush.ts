@@ -9,8 +9,8 @@ const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
 /**
- * Resolves `handlersInstalled` when the app has installed its message handler. Push messages that arrive while the app
- * isn't in the foreground are delivered afterwards.
+ * Resolves `handlersInstalled` when the app has installed its message handler. Until then, push messages for an app
+ * that isn't in the foreground must wait.
  */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {

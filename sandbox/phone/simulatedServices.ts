@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  // "sdk" events accept any payload. For this event, tests must pass an `AttributionLink`.
+  // This cast isn't checked, so tests must pass an `AttributionLink` as the payload.
   if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink);
 });
 
@@ -61,7 +61,10 @@ export const simulatedHttpMetrics: HttpMetrics = {
   newMetric: () => ({ putAttribute() {}, start() {}, setResponseCode() {}, stop() {} }),
 };
 
-/** Storage key of the remote config values that only this customer's phone has. */
+/**
+ * Storage key of the remote config values that only apply to the current test customer. They override the values for
+ * all test customers.
+ */
 export const REMOTE_CONFIG_KEY = 'sandbox.remoteConfig';
 
 let defaults: Record<string, RemoteValue> = {};

@@ -50,7 +50,7 @@ function deliver(to: string, message: string, subscriptionId?: number) {
 
 /**
  * Only simulates `checkAndSendInitialCallStatus`. The app's real `onChange` also works in the sandbox, because the
- * simulated phone sends the call events that it listens to.
+ * simulated phone sends the events that `onChange` listens to.
  */
 export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'> = {
   checkAndSendInitialCallStatus: tellCallState,

@@ -34,7 +34,7 @@ export type Task =
 export interface Application {
   /** False until the customer has sent the application form. */
   hasApplied: boolean;
-  /** How the credit bureau must still verify the applicant. Null if the applicant is verified. */
+  /** Verification that the credit bureau still requires. Null if the applicant is verified. */
   bureauProof: BureauProof | null;
   /** Number of requests for the bank's decision that will still return "not decided yet". */
   waits: number;
@@ -83,7 +83,8 @@ export interface Application {
   revisedLimit: number | null;
   /**
    * Bank account that the applicant must still verify, or null. `vendor` is the company that verifies the account with
-   * a payment of ₹ 1. If `isAskedLate` is true, the account must only be verified to activate the card.
+   * a payment of ₹ 1. If `isAskedLate` is true, the applicant verifies the account only after the application, before
+   * the card is activated.
    */
   unverifiedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
   /** Fixed deposit that secures the card. Null if the card needs no deposit. */

@@ -27,7 +27,6 @@ export interface Bill {
   leftBefore?: number;
 }
 
-/** Number of days from the billing date to the due date. */
 export const DUE_DAYS = 20;
 
 export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill {

@@ -123,7 +123,7 @@ export const listedGiftCard = ({ glyph, category: _, ...card }: GiftCard, host: 
   availableLimit: card.maxPrice,
 });
 
-/** Returns a gift card with the texts that only its own page shows. */
+/** Returns a gift card with the texts for its details page. */
 export const describedGiftCard = (card: GiftCard, host: string | null) => ({
   ...listedGiftCard(card, host),
   shortDescription: `A gift card of ${card.name}, in their shops and on https://shop.example.`,

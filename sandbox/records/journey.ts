@@ -2,7 +2,7 @@
 export interface CampaignJourney {
   id: string;
   status: 'PUBLISHED' | 'ACTIVE';
-  /** Number of days until the campaign journey starts. 0 if it has already started. */
+  /** Number of days until the campaign journey starts. Negative if it has already started. */
   startsIn: number;
   step: number;
 }

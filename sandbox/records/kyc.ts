@@ -55,8 +55,8 @@ export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((w
  * Returns the working hours of the bank's agents. Unless the agents are away, the working hours include the current
  * time, so that developers can also test the video call at night.
  *
- * The working hours "08:00" to "20:00" only apply from 9:00, because applicants can't start a call in the first minute
- * of the working hours.
+ * Between 8:00 and 9:00, the whole day is returned instead of "08:00" to "20:00", because applicants can't start a call
+ * in the first minute of the working hours.
  */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();

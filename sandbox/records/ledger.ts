@@ -10,10 +10,10 @@ import { latestFirst, pointsFor, type Transaction, transaction } from './transac
 // functions.
 
 /**
- * Purchase, payment or refund.
- * All other fields of `Transaction` are optional. Set `type: 'credit'` for money that the card receives, and
- * `originalTxnId` for a refund. Set `network` if the customer doesn't pay with the first card, `transactionDateTime` if
- * the time isn't now, and `points` if the purchase doesn't earn the usual points.
+ * Purchase, payment or refund. Only `merchant` and `amount` are required.
+ * Set `type: 'credit'` for money that the card receives, and `originalTxnId` for a refund. Set `network` if the
+ * customer doesn't pay with the first card, `transactionDateTime` if the time isn't now, and `points` if the purchase
+ * doesn't earn the usual points.
  */
 export interface Booking extends Partial<Transaction> {
   merchant: string;
@@ -119,7 +119,7 @@ const bonus = (bonusType: string, rewardPoints: number) => ({
   status: 'credited',
 });
 
-/** Converts a purchase, a bill or a loan to EMIs. The loan's fee is included. */
+/** Converts a purchase, a bill or a loan to EMIs. The first EMI includes the fee. */
 export function payByMonth(
   person: Person,
   owed: Pick<Parameters<typeof emi>[0], 'merchantName' | 'category' | 'amount' | 'instalmentName' | 'fee'> & {

@@ -1,6 +1,6 @@
 import { type EmiRecord, emi, instalmentsOf } from './emi';
 
-// Costs of loans that are charged to the card, and ten sample loans.
+// Costs of credit card loans, and ten sample loans.
 
 const FEE = { percent: 2, most: 999 };
 

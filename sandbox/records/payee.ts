@@ -24,6 +24,5 @@ const payees: readonly Payee[] = [
   { vpa: 'nameless@arbor', isMerchant: false },
 ];
 
-/** Returns the payee who has this UPI ID. Undefined if the UPI ID doesn't exist. */
 export const payeeAt = (vpa: string | undefined): Payee | undefined =>
   payees.find((each) => each.vpa === vpa);

@@ -115,7 +115,7 @@ export interface Person {
   /** Payments for fixed deposits, oldest first. */
   depositOrders: DepositOrder[];
   topUp: TopUp;
-  /** Move to another card. Undefined if the customer has no offer to move. */
+  /** Replacement of the customer's card with a new card. Undefined if the customer has no offer for a new card. */
   move?: Move;
   answeredSurveys: string[];
   outstanding: number;
@@ -154,8 +154,8 @@ export interface Person {
    */
   rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
   /**
-   * Status of missing KYC documents. The card is restricted until they are approved. Undefined if no documents are
-   * missing.
+   * Status of the new KYC of a card holder whose account is restricted because of their KYC. Undefined if the account
+   * isn't restricted.
    */
   curing?: 'UNDER_REVIEW' | 'RE_EVALUATING' | 'INITIATED' | 'APPROVED' | 'REJECTED';
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };

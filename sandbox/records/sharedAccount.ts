@@ -14,8 +14,8 @@ const shares = new WeakMap<Person, Share>();
 export const shareAccount = (person: Person, share: Share): void => void shares.set(person, share);
 
 /**
- * Returns the link from an add-on card holder to the main card holder. Undefined if `person` isn't an add-on card
- * holder.
+ * Returns the main card holder of an add-on card holder, and the entry in the main card holder's family list. Undefined
+ * if `person` isn't an add-on card holder.
  */
 export const shareOf = (person: Person): Share | undefined => shares.get(person);
 

@@ -32,8 +32,8 @@ export interface Transaction {
   /** Number of points that the transaction earns in addition to `points`. */
   bonusPoints: number;
   /**
-   * Id of a refund that the customer can transfer to a bank account. The transfer itself has the id of its refund. Null
-   * for all other transactions.
+   * Refund id. Only set for refunds that the customer can transfer to a bank account, and for the transfers themselves.
+   * Null for all other transactions.
    */
   refund: string | null;
   itc: string;

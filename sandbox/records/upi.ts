@@ -164,7 +164,7 @@ export const bankAccount = (vpa: string, details: Partial<BankAccount> = {}): Ba
   ...details,
 });
 
-/** Bank code of the customer's credit card, when it is linked to UPI. */
+/** Bank code that identifies the customer's credit card in UPI. */
 export const CARD_BANK = '508534';
 
 export const cardAccount = (vpa: string): BankAccount =>

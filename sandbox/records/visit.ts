@@ -48,8 +48,8 @@ const states: Record<Visit['progress'], object[]> = {
 
 export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {
   const today = daysFromNow(0);
-  // Day of the latest events: today, or the day of the visit if the visit is over. Only the bank's decision follows
-  // after the visit.
+  // Day of the latest events: today, or the day of the visit if the visit is over. The bank's later decision isn't
+  // listed as an event.
   const lastDay = date && date < today ? date : today;
   const moment = (hour: number) => ({ ...dayRecord(lastDay), hour, minute: 5 });
   const when = date && { dateSelected: { ...dayRecord(date), hour: 12, minute: 0 }, scheduledTimeSlot: slot };

@@ -24,8 +24,8 @@ export function storeQuestion(data: Record<string, unknown>, calledFrom?: string
 }
 
 /**
- * Stores that the question belongs to a retry of the credit report. The number of retries is limited, so a retry only
- * counts after the applicant has answered the question.
+ * Marks the question as asked after a retry of the credit report. The retry only counts towards the limit of retries
+ * after the applicant has answered the question.
  */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 

@@ -28,7 +28,7 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
     return { ...objectAt('', answer), channels };
   }
 
-  /** Adds the name of the next page, unless the response already contains a name. */
+  /** Adds `navigateToscreen`, the name of the next page, unless the response already contains this field. */
   static channelsFormatter(this: void, answer: Answer): PennyChannels {
     const navigateToscreen = answer.channels.includes('PENNYDROP') ? 'PennyDropDetails' : 'PennyDropIfsc';
     return { navigateToscreen, ...answer };

@@ -6,8 +6,8 @@ import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
 
 /**
- * Name of the request in error reports. If this is a string, all errors except refusals are reported to Firebase. If it
- * is an object, an analytics event is logged, but only if the backend doesn't respond.
+ * Identifies the request in error reports. With a string, all errors except refusals are reported to Firebase. With an
+ * object, only missing responses are logged, as an analytics event.
  */
 export type Operation = string | { pageName: string; methodName: string };
 

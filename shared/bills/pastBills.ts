@@ -14,7 +14,7 @@ export interface PastBill extends Biller {
   orderNo: string;
   subCategory: string;
   customerParams: CustomerParams;
-  /** One of `bbpsFlowType`. */
+  /** "PREPAID", "POSTPAID" or "RECHARGE". */
   bbpsFlowType?: string;
   /** Text about the last payment, for example "Paid on 5 Mar". */
   tags?: string;

@@ -6,7 +6,7 @@ export const refetchBill = (): void => refetchQueries(billQueries);
 
 /**
  * Refetches the bill's data if it is out of date. Call this function when a page with the bill opens or the app returns
- * to the foreground, because money also moves in shops, at the bank and on other phones.
+ * to the foreground, because purchases and payments outside the app also change the bill.
  */
 export const refetchStaleBill = (): void => {
   refetchStaleQueries(billQueries, firstBillQueries);

@@ -28,8 +28,8 @@ interface CardAsItIs {
 }
 
 /**
- * Returns the state of a payment channel. If several reasons block the channel, reasons that affect the whole card come
- * first.
+ * Returns the state of a payment channel. If several reasons block the channel, a reason that affects the whole card
+ * takes precedence.
  */
 export function getState(
   flags: DomainControls,
@@ -81,8 +81,8 @@ export interface CardInDomain {
 }
 
 /**
- * States that a payment channel can have on a card, from the easiest to the hardest to change. If the channel works on
- * none of the customer's cards, the app explains the easiest state.
+ * States of a payment channel, the easiest to fix first. If the channel works on none of the customer's cards,
+ * `obstacleOf` explains the state that is easiest to fix.
  */
 const easiestFirst: readonly ControlState[] = [
   'ACTIVE',

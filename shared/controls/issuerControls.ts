@@ -54,13 +54,14 @@ export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, '
 /** Maximum time in milliseconds that the customer waits for the list of controls. After that, the home page opens. */
 const OFFER_TIMEOUT_MS = 3000;
 /**
- * Storage key for card controls whose response arrived after `OFFER_TIMEOUT_MS`. They are offered at the next start of
- * the app.
+ * Storage key for card controls that were loaded too late, after `OFFER_TIMEOUT_MS`. The app offers these controls at
+ * its next start.
  */
 const LATE_OFFER_KEY = 'Card_Controls_Offer';
 
 /**
- * Clears the stored values when the customer gets a new card, because the controls of the new card aren't set up yet.
+ * Removes what the phone has stored about the setup of card controls. Call this function for a new card or a new
+ * customer, because their controls aren't set up yet.
  */
 export const forgetAsSet = () =>
   Promise.all([SET_UP_KEY, LATE_OFFER_KEY].map((key) => keyValueStore.remove(key))).catch(() => {});
@@ -87,8 +88,8 @@ const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
   keyValueStore.set(LATE_OFFER_KEY, offered.map(({ id }) => id).join());
 
 /**
- * Returns the controls that arrived after the timeout during the last start of the app, and removes them from the
- * storage. If the customer leaves the page without setting them up, the next start fetches them again.
+ * Returns the controls that are stored under `LATE_OFFER_KEY`, and removes them from the storage. If the customer
+ * doesn't set them up, the next start of the app fetches them again.
  */
 async function takeLateOffer(): Promise<readonly IssuerControl[]> {
   const ids = await keyValueStore.get(LATE_OFFER_KEY);

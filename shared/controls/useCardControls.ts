@@ -19,8 +19,8 @@ export type Question =
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
   /**
-   * This sheet only says that the main card holder has locked a payment channel, all domestic or international
-   * payments, or the whole card. The customer can't confirm anything there.
+   * Sheet without a change to confirm: the main card holder has locked a payment channel, all domestic or international
+   * payments, or the whole card.
    */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 

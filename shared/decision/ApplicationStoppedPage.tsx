@@ -11,8 +11,8 @@ interface ApplicationStoppedPageProps {
 }
 
 /**
- * Explains why the application can't continue now, or has ended. The back button does nothing, because no page is open
- * below.
+ * Explains why the card application has ended or can't continue at the moment. The back button does nothing, because no
+ * page is open below.
  */
 export const ApplicationStoppedPage = ({ link, children, ...message }: ApplicationStoppedPageProps) => (
   <MessagePage {...message} onBackPress={() => true} footer={children}>

@@ -6,7 +6,10 @@ import { migrationData } from './migrationData';
 /** Storage key. The value is "true" until the customer has seen what has changed with the new card. */
 export const SHOW_MIGRATION_KEY = 'ShowMigration';
 
-/** Ends the migration to another card after the new card has been activated. */
+/**
+ * Ends the migration to another card after the new card has been activated. After the next login, a page explains what
+ * has changed.
+ */
 export async function setMigrationFlag(): Promise<void> {
   if (!GLOBAL_DATA.isMigrationFlow) return;
   GLOBAL_DATA.isMigrationFlow = false;

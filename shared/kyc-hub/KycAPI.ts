@@ -38,7 +38,7 @@ export const KycAPI = {
   getVkycStatus: () => ask(API_URLS.vkycStatus, { successResp: [200, 412], validator: Services.vkycStatus }),
   checkIfHoliday: () => ask(API_URLS.vkycHolidayStatus, { validator: Services.holiday }),
   getAppointmentBooked: () => ask(API_URLS.vkycAppointmentStatus, { validator: Services.appointment }),
-  /** Fetches the days with free appointments, the earliest first, for example "2026-03-05". */
+  /** Fetches the days on which appointments are available, such as "2026-03-05". The earliest day comes first. */
   availableDates: () => ask(API_URLS.availableDates, { validator: Services.days }),
   getAgent: () =>
     ask(API_URLS.agentAvailable, {

@@ -81,8 +81,8 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   /**
-   * Returns the KYC methods that the bank requires. If the response doesn't contain them, the list is empty, because
-   * the applicant can still use the KYC method that the bank has requested.
+   * Returns the KYC methods that the bank requires. If the response doesn't contain them, returns an empty list instead
+   * of throwing, because the applicant can still use the KYC method that the bank has requested.
    */
   static cardList(this: void, answer: unknown) {
     return { cardList: stringsAt('kycModes', dataValidator(answer)) ?? [] };
@@ -128,7 +128,7 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
   }
 
-  /** If the response contains no valid link, no agent is available. */
+  /** Returns the link to the video call. If the response contains no valid link, no agent is available. */
   static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
     if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };

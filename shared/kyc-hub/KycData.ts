@@ -15,7 +15,7 @@ export interface BookedCall {
   /** Start of the video call in milliseconds. */
   timeStamp: number | null;
   /**
-   * `diff` is the duration of the countdown in seconds. The countdown ends ten seconds after the start of the video
+   * `diff` is the number of seconds until the countdown ends, which is ten seconds after the booked start of the video
    * call.
    */
   timerObj: { diff: number; showTimer: boolean };
@@ -25,7 +25,7 @@ export interface KycRecord {
   currentKycMode: KycMode | null;
   /** Increases each time the KYC page is opened, so that the page refetches its data. */
   visits: number;
-  /** KYC methods that the bank requires, in this order. Some of them have no card on the KYC page. */
+  /** KYC methods that the bank requires, in this order. The KYC page doesn't show all of them. */
   kycCardList: readonly string[];
   workingHours: {
     startTime?: unknown;

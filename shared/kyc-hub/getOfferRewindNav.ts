@@ -1,8 +1,8 @@
 import type { Routes } from '../../core/navigation/Routes';
 
 /**
- * Returns the parameters of the page `OfferRewind`, which opens if the application was reset during the KYC. `navObj`
- * is the page that opens afterwards if there is no new offer.
+ * Returns the parameters of the page `OfferRewind`, which opens if the card application was reset during the KYC.
+ * `navObj` is the page that opens afterwards if there is no new offer.
  */
 export const getOfferRewindNav = (offerType?: string): NonNullable<Routes['OfferRewind']> => ({
   offerType,

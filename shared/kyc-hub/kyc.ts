@@ -9,7 +9,7 @@ import { consumeKycError } from './consumeKycError';
 import { type KycRecord, useKycData } from './KycData';
 import { answerRouter, getKycModes, setActiveMode } from './kycRouting';
 
-/** Functions that control the KYC of an applicant, and access to its state. */
+/** Functions that control an applicant's KYC, and read or change its state. */
 export const kyc = {
   setData(changes: Partial<KycRecord>): void {
     useKycData.setState(changes);

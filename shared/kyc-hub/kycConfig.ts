@@ -62,7 +62,7 @@ const SCREEN_LIST = {
   DIGILOCKER: { inHub: 'KycLandingPage' },
   VIDEO_KYC: { inHub: 'KycLandingPage', alone: 'StartVideoKyc' },
   PHYSICAL_KYC: { inHub: 'StartPkyc', alone: 'StartPkyc' },
-  // This method has no page of its own. Applicants select it on the KYC page instead of a video call.
+  // CKYC has no page of its own. Applicants select it in `AlternateKycModal`, as an alternative to the video call.
   CKYC: { inHub: undefined },
   AADHAAR_EKYC: { inHub: 'StartAadharEkyc', alone: 'StartAadharEkyc' },
   ADHAAR_XML: { inHub: 'StartAadharKyc', alone: 'StartAadharKyc' },
@@ -86,7 +86,7 @@ export const kycConfig = {
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
   /** Reasons that the page `OnboardingProcessing` can show. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
-  /** Statuses of the video call in which a new booking replaces an earlier appointment. */
+  /** If the video call has one of these statuses, a new booking replaces the earlier appointment. */
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
   AADHAR_WEBPULL_RESPONSE_CODES,
   DOCUMENT_LIST: { AADHAAR: 'AADHAAR' },

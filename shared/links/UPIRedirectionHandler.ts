@@ -31,7 +31,7 @@ export const UPIRedirectionHandler = {
   handleNotification({ redirectionValue, notification }: UpiNotification): void {
     EventLogger.consoleLogger('UPI notification', notification);
     if (!authSession.sessionId || !new NavigationService().currentRouteName) {
-      // Without a notification, the customer has pressed a banner. Nothing is stored then, because `undefined` would
+      // `notification` is undefined if the customer has pressed a banner. `undefined` isn't stored, because it would
       // replace a notification that opens after the login.
       if (notification) GLOBAL_DATA.pendingNotification = notification;
       return;

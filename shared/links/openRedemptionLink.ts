@@ -4,8 +4,8 @@ import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 /**
- * Opens the web page on which an offer is redeemed. Links of our own link host open outside the app, all others in the
- * in-app browser.
+ * Opens the web page on which an offer is redeemed. The phone opens links of the app's own host (`dynamicLinkHost`),
+ * and the in-app browser opens all others.
  */
 export function openRedemptionLink(navigation: Pick<AppNavigation, 'navigate'>, link: string): void {
   const { dynamicLinkHost } = thirdPartyConfig;

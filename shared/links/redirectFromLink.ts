@@ -17,8 +17,8 @@ export function redirectFromLink(
   value: unknown,
   said: Record<string, unknown>,
 ): void {
-  // The type "CLOSE_EXTERNAL_LINK" closes a page. Links can't use this type, only the web page that is open in the
-  // in-app browser.
+  // The type "CLOSE_EXTERNAL_LINK" closes a page. Only the web page in the in-app browser may use this type, so links
+  // with this type do nothing.
   if (type === 'CLOSE_EXTERNAL_LINK') return;
   if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

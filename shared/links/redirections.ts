@@ -30,7 +30,7 @@ type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
 /**
  * Opens the page about a declined purchase. If the customer isn't logged in, the page opens after the login. Does
- * nothing if data is missing.
+ * nothing if `params` lacks details of the purchase.
  */
 function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });

@@ -9,8 +9,8 @@ import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigation } from './RedirectNavigation';
 
 /**
- * Pages on which an applicant waits or sees an error. The app can leave these pages without losing any input, to check
- * whether the next step is available.
+ * Pages on which an applicant only waits or sees an error. If the applicant may not open a link, the app opens
+ * `StatusScreen` instead, because the next step may be available.
  */
 const waitingPages: readonly (string | undefined)[] = [
   'ErrorScreen',

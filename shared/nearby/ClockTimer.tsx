@@ -19,7 +19,7 @@ const GREEN = '#65c466';
 const RADIUS = 100;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** Countdown inside a ring that gets shorter. The time also passes while the app is in the background. */
+/** Shows a countdown inside a ring that gets shorter. The countdown continues while the app is in the background. */
 export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerProps) {
   const [total] = useState(totalTime);
   const { left } = useCountdown(total, { onEnd: onTimerEnd });

@@ -7,8 +7,8 @@ import { AroundYouApiService } from './AroundYouApiService';
 import { physicalStoresIn, type Shop } from './Shop';
 
 /**
- * Stores where the customer has activated an exclusive offer. Only one offer can be active at a time, but the list may
- * also contain expired offers.
+ * Query for the stores in which the customer has activated an exclusive offer. Only one offer can be active at a time,
+ * but the list may also contain expired offers.
  */
 export const activatedStores = createQuery({
   request: () =>

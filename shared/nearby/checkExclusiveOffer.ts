@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { AroundYouApiService } from './AroundYouApiService';
 
 /**
- * Fetches whether this customer can activate a store's exclusive offer. Returns null if the store has no such offer.
+ * Fetches whether this customer can activate a store's exclusive offer. Returns null if the response reports an error.
  */
 export const checkExclusiveOffer = (storeUid: string, enterpriseId = '') =>
   new AroundYouApiService(API_URLS.checkStoreExclusiveOffers, {

@@ -8,7 +8,10 @@ import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
-/** The phone's settings open after this delay, in milliseconds, so that the customer can first read why. */
+/**
+ * Delay before the phone's settings open, in milliseconds, so that the customer can first read why the app needs the
+ * location.
+ */
 const SETTINGS_DELAY_MS = 1000;
 
 /**

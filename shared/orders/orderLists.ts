@@ -7,7 +7,8 @@ import type { Order } from './Order';
 type Orders = Awaited<ReturnType<typeof getOrderList>>;
 
 /**
- * Removes the gift card codes from a list, so that the app only holds the code of a gift card whose page was opened.
+ * Removes the gift card codes from a list of orders, so that the app only keeps the codes of gift cards that the
+ * customer has opened.
  */
 const withoutCodes = ({ rows, numberOfPages }: Orders) => ({
   rows: rows.map((order): Order => ({ ...order, voucher: undefined })),

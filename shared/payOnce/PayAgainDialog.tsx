@@ -28,7 +28,7 @@ interface PayAgainDialogProps {
   of?: keyof typeof texts;
 }
 
-/** Asks the customer before a payment that may charge them twice. */
+/** Asks the customer to confirm a payment that may charge them twice. */
 export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps) {
   const shown = useLastNonNull(question);
   const { made, open, risk, again } = texts[of];

@@ -3,7 +3,7 @@ import type { Pending } from '../../core/requests/pendingItems';
 
 /** Earlier payment that may be identical to the one that the customer is about to make. */
 export interface EarlierPayment {
-  /** Order number, or another text that only this payment has. */
+  /** Order number or another unique id of the payment. */
   id: string;
   /** Description of the payment, for example "₹ 400 to Raga Music". */
   name: string;

@@ -103,8 +103,8 @@ export class QuorvelUPISDK {
   }
 
   /**
-   * Registers the back button handler again, so that it runs before the handlers of all open pages and sheets. The
-   * SDK's own pages cover those pages and sheets.
+   * Registers the back button handler again, so that it runs before the handlers of all pages and sheets below the
+   * SDK's own page.
    */
   private takeBackKey(): void {
     this.releaseBackKey();

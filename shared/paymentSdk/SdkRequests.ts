@@ -48,10 +48,7 @@ export function handToSdk(payload: SdkRequest): void {
  */
 export class SdkRequests {
   private readonly waiting = new Map<string | undefined, Request>();
-  /**
-   * Requests that the SDK is processing. Usually only one request. There are two if a payment was sent although an
-   * earlier request hangs.
-   */
+  /** Requests that the SDK is processing: usually one, but more if an earlier request hangs. */
   private inFlight: Request[] = [];
 
   constructor(

@@ -51,8 +51,8 @@ export class SdkStarts {
   }
 
   /**
-   * Serves the callers that wait for a separate start of the SDK. Does nothing while the SDK is still starting or
-   * processing a request.
+   * Processes the callers in `waiting`, for which the SDK must be started again. Does nothing while the SDK is starting
+   * or processing a request.
    */
   startNext(): void {
     if (this.isRunning || this.isBusy()) return;

@@ -4,7 +4,7 @@ import { QuorvelUPISDK } from './QuorvelUPISDK';
 import type { SdkStart } from './SdkStarts';
 import { readSdkEvent } from './sdkMessages';
 
-/** Starts the payment SDK. If the start fails, closes the SDK, so that it can be started again, and rejects. */
+/** Starts the payment SDK. Rejects if the start fails, and closes the SDK so that it can be started again. */
 export async function startSdk(start?: SdkStart): Promise<void> {
   const sdk = new QuorvelUPISDK();
   const result = await sdk.initiate(start);

@@ -24,6 +24,6 @@ async function findHelp(): Promise<LateBillHelp> {
  */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// `refetchStaleBill` always refetches this query, because the customer can agree to a settlement in a phone call, and
-// this changes none of the bill's amounts. If the bill isn't overdue, the query sends no request.
+// `refetchStaleBill` always refetches this query, because customers can agree to a settlement by phone, which doesn't
+// change the bill's amounts. If the bill isn't overdue, the query sends no request.
 firstBillQueries.push(lateBillHelp);

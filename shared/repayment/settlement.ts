@@ -19,7 +19,7 @@ export interface Instalment {
   month: string;
   scheduleAmount: number;
   paidAmount: number;
-  /** Paid share in percent, from 0 to 100. */
+  /** Paid share of the instalment in percent, from 0 to 100. */
   percentageMonthlyPaid: number;
 }
 

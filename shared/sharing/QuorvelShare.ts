@@ -158,8 +158,8 @@ export class QuorvelShare {
     const { shortLink, dynamicLinkParams } = await this.createDynamicLink();
     const url = await this.captureViewShot(shortLink);
     const text = dynamicLinkParams.social?.descriptionText ?? '';
-    // On iPhones, `url` is shared in addition to the message. If `url` is already the link, the message doesn't repeat
-    // the link.
+    // On iPhones, `url` is shared in addition to the message. The message therefore leaves out the short link if `url`
+    // is the short link.
     const link = os.name === 'android' || url !== shortLink ? shortLink : '';
     return { title: 'Share via', message: `${text} ${link}`, url };
   }

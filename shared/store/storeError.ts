@@ -1,8 +1,8 @@
 import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
 
 /**
- * Returns the error message for a store page that couldn't be loaded: `<Screen isError errorConfig={storeError(retry)}
- * …>`.
+ * Returns the error texts and the retry button for a store page that couldn't be loaded. Pass the result to `Screen` as
+ * `errorConfig`.
  */
 export const storeError = (onRetryPress: () => void): ScreenErrorViewProps => ({
   errorTitle: 'Something went wrong',

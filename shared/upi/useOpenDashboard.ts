@@ -14,7 +14,7 @@ const { skipUPIEnums, screenName } = OpenDashboardUtils;
 interface OpenDashboard {
   /** Open dialog: "CHOOSE_FLOW" offers to use only UPI, "FEATURE_LOCKED" explains that a feature needs the card. */
   modalState: 'HIDDEN' | 'CHOOSE_FLOW' | 'FEATURE_LOCKED';
-  /** State of the page: "LOADING" while the customer's choice is sent to the backend. */
+  /** "LOADING" while the customer's choice is sent to the backend. The dialog then shows a spinner. */
   uiState: 'HIDDEN' | 'LOADING';
   changeState(changes: Partial<Pick<OpenDashboard, 'modalState' | 'uiState'>>): void;
   /** Switches the app to UPI only, and starts the UPI setup. Returns false if the backend couldn't store the choice. */

@@ -10,7 +10,6 @@ import type { UiState } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 
 const initialState = {
-  /** Current step of the UPI setup. */
   setupUiState: 'DEFAULT' as UiState,
   /** True if the UPI setup is complete: an account is linked and has a UPI PIN. */
   finished: false,

@@ -68,9 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Commands of the requests that check if a UPI number is available. The requests are sent in this order until the
- * result is clear. "PORT" is only sent if the number belongs to another UPI app, to check if the number can be
- * transferred.
+ * Commands that check if a UPI number is available, in order. If the number belongs to another UPI app, "PORT" checks
+ * up to twice if the number can be transferred.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

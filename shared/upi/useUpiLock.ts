@@ -19,8 +19,8 @@ interface UpiLock {
 }
 
 /**
- * Store that locks UPI. Every UPI flow checks the lock before it starts. Resetting the other UPI stores doesn't unlock
- * UPI.
+ * Store for the lock that every UPI flow checks before it starts. The lock has its own store, so that resetting the
+ * other UPI stores doesn't unlock UPI.
  */
 export const useUpiLock = createSessionStore<UpiLock>((set, get) => ({
   disableUPIUseState: undefined,

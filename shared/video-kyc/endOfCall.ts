@@ -2,7 +2,10 @@ import { checkForKey, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { VKYC_CONFIG } from './VKYC_CONFIG';
 
-/** Reason why a video call has ended. "permission": the page may not use the camera, the microphone or the location. */
+/**
+ * Reason why a video call has ended. "permission": the call page isn't allowed to use the camera, the microphone or the
+ * location.
+ */
 export type CallEnd = 'close' | 'timeout' | 'permission';
 
 export interface ClosingUrls {

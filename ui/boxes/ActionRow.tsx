@@ -43,7 +43,8 @@ export function ActionRow(props: ActionRowProps) {
       onPress={onPress}
       disabled={isLoading || !onPress}
       role={onPress ? 'button' : 'none'}
-      // Only rows that can be loading need a label, because screen readers read the texts of all other rows.
+      // Rows that can be loading need a label, because `Touchable` requires one for busy controls. Screen readers read
+      // the texts of all other rows.
       {...(isLoading === undefined ? { label: props.label } : { label, state: { busy: isLoading } })}
       style={[styles.row, isInPanel && styles.inPanel, !isInCard && styles.card]}
     >

@@ -24,8 +24,9 @@ const DOUBLE_TAP = 250;
  */
 const READING = 350;
 /**
- * Time in milliseconds after which a new "Pay" button accepts slow taps. The button ignores the first taps if it has
- * appeared under the customer's finger, because they may have been meant for the previous button.
+ * Time in milliseconds after which a "Pay" button accepts taps again, counted from the first tap that it has ignored. A
+ * button ignores taps if it has appeared under the customer's finger, because they may have been meant for the previous
+ * button.
  */
 const PATIENCE = 2000;
 
@@ -56,7 +57,7 @@ interface Run {
   endedAt?: number;
   /** Time at which the tap before the latest tap started. */
   previousAt: number;
-  /** Time between the end of the previous tap and the latest tap. Infinity for the first tap of the run. */
+  /** Time from the end of the previous tap to the start of the latest tap. Infinity for the first tap of the run. */
   pause: number;
   /**
    * Time of the first ignored tap. 0 if no tap was ignored. Reset by quick taps, because only slow taps show that the
@@ -118,8 +119,8 @@ function isMeant(control: Control): boolean {
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // Accepts a tap if `PATIENCE` has passed since the first tap that this control has ignored. Taps that an earlier
-  // control has ignored don't count.
+  // Accepts the tap if this control ignored its first tap at least `PATIENCE` milliseconds ago. Taps that another
+  // control ignored don't count.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

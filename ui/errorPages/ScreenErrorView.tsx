@@ -14,7 +14,10 @@ export interface ScreenErrorViewProps {
   errorDescription?: string;
   retryBtnText?: string;
   onRetryPress?: () => void;
-  /** Route that the button opens. If `redirectTo` is set, `onRetryPress` isn't called. */
+  /**
+   * Route that the button opens instead of calling `onRetryPress`. Set `redirectMethod` too, because its default "pop"
+   * returns to the previous page.
+   */
   redirectTo?: RouteName;
   redirectMethod?: 'pop' | 'navigate' | 'replace' | 'push';
   handleErrorBackPress?: () => void;

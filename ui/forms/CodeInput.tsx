@@ -16,16 +16,15 @@ interface CodeInputProps {
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   /**
-   * True if the field ignores taps and typed digits, but can have the focus. Use `isLocked` instead of `disabled` if
-   * the field gets the focus at the moment when it is enabled, because Android can't focus a field that is still
-   * disabled.
+   * True if the field ignores taps and typed digits. Use `isLocked` instead of `disabled` if the field gets the focus
+   * as soon as it is enabled, because Android can't focus a disabled field.
    */
   isLocked?: boolean;
   autoFocus?: boolean;
   /** True to show dots instead of the digits. The digit that was typed last is visible for a moment. */
   isMasked?: boolean;
   /**
-   * Colour of the cells: their border, and in a lighter tone their background. By default, the cells look like other
+   * Border colour of the cells. The background is a lighter tone of this colour. By default, the cells look like other
    * text fields.
    */
   colour?: string;

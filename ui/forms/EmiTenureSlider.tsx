@@ -54,8 +54,8 @@ export function EmiTenureSlider({
     return () => moving.stop();
   }, [offset, selected, step, held]);
 
-  // The touch area of an option is 44 points wide. Without numbers, the touch areas are narrower if the options are
-  // closer together than that, so that they don't overlap.
+  // Each option has a touch area of 44 points. If the numbers are hidden, the options can be closer together, and
+  // smaller touch areas prevent overlaps.
   const optionWidth = showNumbers ? 44 : Math.min(44, step);
   const choose = (index: number) => onValueSelectedFinish(options[index], index);
   const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };

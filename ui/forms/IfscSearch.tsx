@@ -122,7 +122,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
         ) : (
           <>
             <SearchField
-              // The new key empties the text field for the next step.
+              // Mounts a new text field for each step, because `autoFocus` only works when a text field mounts.
               key={isLoading ? 'loading' : (bank ?? 'banks')}
               label={bank ? 'Bank Branch' : 'Bank Name'}
               value={query}

@@ -10,7 +10,6 @@ interface RadioRowsProps {
   options: readonly string[];
   /** Text below each option, in the order of `options`. */
   details?: readonly string[];
-  /** Index of the selected option. */
   chosen: number | undefined;
   onChoose: (index: number) => void;
 }

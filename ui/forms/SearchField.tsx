@@ -57,7 +57,7 @@ export const searchBar = {
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.s,
   width: DIMENSIONS.CONTAINER_WIDTH,
-  // Lets the field become narrower if there is another element beside it.
+  // Limits the field to the width of its parent, which is narrower if there is a button beside the field.
   maxWidth: '100%',
   height: 50,
   paddingHorizontal: DIMENSIONS.SPACING.sm,

@@ -30,8 +30,7 @@ export function BackArrow({ onPress, icon, color, style, children }: BackArrowPr
 }
 
 const styles = StyleSheet.create({
-  // The area in which a tap goes back is larger than the arrow. The negative margin keeps the arrow aligned with the
-  // page.
+  // The touch area is larger than the arrow. The negative margin keeps the arrow aligned with the page.
   area: {
     flexDirection: 'row',
     alignItems: 'center',

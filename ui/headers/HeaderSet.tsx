@@ -75,9 +75,7 @@ function TitleHeader({
   );
 }
 
-/**
- * Shows a title with an arrow that looks like a back button but doesn't react to taps. The page must handle the taps.
- */
+/** Shows a title beside a back arrow. The arrow has no press handler, so the page must handle taps itself. */
 function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
   return (
     <View style={[styles.titleHeader, { width: '85%' }]}>

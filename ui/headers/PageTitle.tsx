@@ -46,8 +46,8 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // If the title is rendered later than the page, for example when its data has loaded, screen readers read the
-      // title then.
+      // Screen readers also read a title that is rendered later than the page, for example because its data was still
+      // loading.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],

@@ -1,7 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { THEME } from '../theme/THEME';
 
-/** Draws a white "i" on a blue disc. */
 export function InfoBadge({ size = 24 }: { size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">

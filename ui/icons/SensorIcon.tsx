@@ -15,7 +15,6 @@ export function useSensor(): BiometricSensor | null {
   return sensor;
 }
 
-/** Shows a fingerprint or a face, depending on the phone's biometric sensor. */
 export function SensorIcon({ size, strokeWidth }: { size: number; strokeWidth?: number }) {
   const name = useSensor() === 'face' ? 'face' : 'fingerprint';
   return <Icon name={name} size={size} strokeWidth={strokeWidth} color={THEME.waitlist_blue} />;

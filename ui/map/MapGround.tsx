@@ -55,6 +55,6 @@ export const MapGround = memo(function MapGround({ region, width, height }: MapG
   );
 });
 
-/** Returns all whole numbers between `from` and `to`, and one more at each end: 1.2 and 3.5 → [1, 2, 3, 4]. */
+/** Returns the whole numbers from `from`, rounded down, to `to`, rounded up: 1.2 and 3.5 → [1, 2, 3, 4]. */
 const range = (from: number, to: number): number[] =>
   Array.from({ length: Math.ceil(to) - Math.floor(from) + 1 }, (_, index) => Math.floor(from) + index);

@@ -32,7 +32,7 @@ export interface MoneyCompProps {
   /** True to hide the paise. */
   hideSuperScript?: boolean;
   hideCurrencySymbol?: boolean;
-  /** True to show only the rupees, without the row that contains rupees and paise side by side. */
+  /** True to render a plain text with the rupees only. `animated`, `label` and `strikeThrough` then have no effect. */
   textOnly?: boolean;
   /** True to count up to the amount in an animation. */
   animated?: boolean;

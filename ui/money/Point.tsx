@@ -180,7 +180,7 @@ export class Point {
     };
   }
 
-  // No page uses the two members below.
+  // No page uses the members below yet.
 
   static readonly pointTypes = pointTypes;
   static getPointLogo = (): ReactElement => <Coin size="100%" />;

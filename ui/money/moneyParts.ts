@@ -4,8 +4,8 @@ import { groupIndian } from '../../core/helpers/money';
 export type Amount = number | string | null | undefined;
 
 /**
- * Returns an amount as a number, or NaN if it isn't numeric. Commas between digits are ignored: "12,34,567.5" →
- * 1234567.5.
+ * Returns an amount as a number: 0 if the amount is missing, NaN if it isn't numeric. Commas between digits are
+ * ignored: "12,34,567.5" → 1234567.5.
  */
 export function readAmount(amount: Amount): number {
   if (typeof amount === 'number') return amount;

@@ -28,8 +28,8 @@ export interface ModalLayerProps {
   /** Called instead of `onClose` when the customer swipes the layer away. */
   onSwipe?: () => void;
   /**
-   * Called when the layer has disappeared. If it has only disappeared because another page has opened, `isVisible` is
-   * still true, and the layer appears again when the customer returns.
+   * Called when the layer has disappeared. If `isVisible` is still true, another page covers the layer, and the layer
+   * appears again when the customer returns.
    */
   onHidden?: () => void;
   /** Called when another layer or page covers the visible layer. */
@@ -45,8 +45,8 @@ export interface ModalLayerProps {
   propagateSwipe?: boolean;
   backdropColor?: string;
   /**
-   * True if the content fills the whole window. On some phones, the window is higher than the screen size that React
-   * Native reports.
+   * True if the content fills the whole window. Set this prop instead of the height `SCREEN_HEIGHT`, because the window
+   * is higher on some phones.
    */
   fills?: boolean;
   /** Style that positions the content. By default, the content is at the bottom edge. */
@@ -98,7 +98,7 @@ export function ModalLayer({
   return (
     // Removes the label during the closing animation, so that screen readers don't announce it again.
     <LayerWindow label={isShown ? label : undefined} onBack={onBack ?? close}>
-      {/* The backdrop has no button role, because screen readers would then focus it instead of the content. */}
+      {/* The backdrop has no button role, so that screen readers focus the content instead of the backdrop. */}
       <Animated.View
         testID="backdrop"
         onStartShouldSetResponder={() => true}

@@ -8,9 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Error boundary for a sheet: if the sheet throws an error, removes it and shows a toast. The pages below keep working.
- */
+/** Error boundary that removes a sheet and shows a toast if the sheet throws an error. The pages below keep working. */
 export class SheetBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 

@@ -4,8 +4,8 @@ import { useSessionExpiry } from '../../core/session/sessionExpiry';
 
 /**
  * Defines where a dialog or sheet is visible. "page": only on the page that contains it. "everyPage": on all pages.
- * "everySheet": on all pages, even after the session has expired, which hides all other sheets. Only the session
- * expired dialog uses "everySheet".
+ * "everySheet": like "everyPage", but also after the session has expired. Only the session expired dialog uses
+ * "everySheet".
  */
 export type Reach = 'page' | 'everyPage' | 'everySheet';
 

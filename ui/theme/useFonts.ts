@@ -19,8 +19,8 @@ const faces = {
 };
 
 /**
- * Loads the fonts of the theme, and returns true when texts can be rendered. Phones must wait for the fonts, because
- * they don't update a visible text when its font has loaded. Browsers do, so they don't wait.
+ * Loads the fonts of the theme, and returns true when texts can be rendered. Only phones wait for the fonts, because
+ * they don't update a visible text when its font has loaded.
  */
 export function useFonts(): boolean {
   const [loaded, failure] = useFontFiles(faces);

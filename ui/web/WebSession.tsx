@@ -50,7 +50,7 @@ interface WebSessionProps<End> {
   onClose: () => void;
   /**
    * "always": the customer can close the session at any time. "whenFailed": only after an error, or if a page takes too
-   * long to load. Use this for web pages that return to the app themselves.
+   * long to load. Use "whenFailed" for web pages that return to the app themselves.
    */
   closes?: 'always' | 'whenFailed';
 }

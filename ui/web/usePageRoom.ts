@@ -6,6 +6,6 @@ import { useInsets } from '../useInsets';
 export function usePageRoom(): number {
   const { bottom } = useInsets();
   const keyboard = useKeyboard();
-  // On iPhones, the web view moves the page above the keyboard itself.
+  // On iPhones, the web view automatically moves the page above the keyboard.
   return bottom + (os.name === 'android' ? keyboard : 0);
 }

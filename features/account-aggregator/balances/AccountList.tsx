@@ -23,8 +23,8 @@ export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
   /**
-   * Route parameters for which the data of all accounts has arrived. While the parameters are the same, the page no
-   * longer shows the bar about pending accounts.
+   * Route parameters at the time when all accounts were loaded. The note about pending accounts stays hidden until the
+   * page is opened with new parameters.
    */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;

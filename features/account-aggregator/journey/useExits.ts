@@ -18,7 +18,7 @@ export function useExits() {
       trackStatus.fetchIfNeeded();
     };
     return {
-      /** Returns to the page where the customer started to share bank accounts, without a consent. */
+      /** Returns to the page where the customer started to share bank accounts. */
       BACK() {
         end();
         navigation.leaveFeature();

@@ -20,7 +20,8 @@ import { useCibilOtp } from './useCibilOtp';
 const CODE_LENGTH = 6;
 
 /**
- * Asks for the OTP that the credit bureau has sent. The applicant can only go back to correct a mistyped mobile number.
+ * Asks for the OTP that the credit bureau has sent. The applicant can't go back, but can change a mobile number that
+ * they have typed.
  */
 export default function CibilOtp() {
   const navigation = useNavigation();
@@ -40,8 +41,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, because `CibilAltMobile` refuses the number in this field. Only the registered number should
-    // be refused, but here `mobile` is the number that the applicant has just typed.
+    // Leaves out `mobile`, the number that the applicant has just typed. Otherwise `CibilAltMobile` would refuse this
+    // number instead of the registered number.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -94,9 +94,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
     navigation.navigate('ErrorScreen');
   }
 
-  /**
-   * Shows the hidden addresses in `extraOptions`. If no address is hidden, hides all addresses except the first one.
-   */
+  /** Shows all addresses. If all addresses are already visible, shows only the first one. */
   function handleViewMore(): void {
     const options = [...allAddress.radioOptions, ...allAddress.extraOptions];
     const shown = allAddress.extraOptions.length > 0 ? options.length : 1;

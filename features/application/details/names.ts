@@ -12,8 +12,8 @@ export interface NameError {
 type Relative = 'you' | NamePattern;
 
 /**
- * People whose names must differ from the name of each relative. If several of them have this name, the error message
- * mentions the first one.
+ * For each relative, the people who must have a different name. If several of them have the relative's name, the error
+ * message mentions the first one.
  */
 const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],

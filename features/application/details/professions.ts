@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 
 export interface Profession {
   label: string;
-  /** Id of the occupation or profession at the bank. */
+  /** Bank's id for the occupation or profession. */
   value: string;
 }
 

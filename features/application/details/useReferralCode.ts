@@ -26,7 +26,7 @@ export function useReferralCode() {
     );
   }, []);
 
-  /** Sends the referral code in the background, because the application doesn't depend on it. */
+  /** Sends the referral code in the background, because the applicant can continue even if the request fails. */
   const postReferralUserData = (referralCode: string) => {
     // If the backend has already accepted the code, the code isn't sent again when the applicant returns to this form.
     if (!showReferralCodeContainer || !referralCode || referralCode === acceptedCode.current) return;

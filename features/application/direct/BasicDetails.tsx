@@ -36,8 +36,8 @@ function knownDetails(): Details {
 }
 
 /**
- * First page of an application: asks for the applicant's name, date of birth and gender. Nothing is sent before the
- * applicant has confirmed all details.
+ * First page of the card application: asks for the applicant's name, date of birth and gender. Nothing is sent before
+ * the applicant has confirmed all details.
  */
 export default function BasicDetails() {
   const navigation = useNavigation();

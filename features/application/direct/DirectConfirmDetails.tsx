@@ -37,7 +37,7 @@ const Detail = ({ icon, label, value }: DetailProps) => (
   </View>
 );
 
-/** Shows the application for a last check before it is sent. */
+/** Shows the card application for a last check before it is sent. */
 export default function DirectConfirmDetails() {
   const navigation = useNavigation();
   const [{ pan, fName, lName, dob, pinCode }, setDetails] = useState(readDetails);

@@ -32,7 +32,10 @@ function report(error: unknown): never {
   throw error;
 }
 
-/** Sends the application and returns a function that opens the next page, for example the credit bureau's questions. */
+/**
+ * Sends the card application and returns a function that opens the next page, for example the credit bureau's
+ * questions.
+ */
 async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<() => void> {
   const start = Date.now();
   beginSending();
@@ -56,8 +59,8 @@ async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<()
 }
 
 /**
- * Sends the application when the page opens, and shows a loader until the response arrives. The application isn't sent
- * again if the customer returns to this page from another page.
+ * Sends the card application when the page opens, and shows a loader until the response arrives. If the applicant
+ * returns to this page later, the card application isn't sent again.
  */
 export default function DirectLoader() {
   const navigation = useNavigation();

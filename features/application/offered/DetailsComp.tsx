@@ -16,7 +16,7 @@ interface DetailsCompProps extends Omit<FormPageProps, 'header'> {
   showBack?: boolean;
 }
 
-/** Form page with a choice of three headers. */
+/** Form page with one of three headers, which `headerType` selects. */
 export function DetailsComp({
   header,
   subHeader,

@@ -19,10 +19,7 @@ import { uploadDocument } from './uploadDocument';
 import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
-/**
- * Maximum size of the photo, in pixels. Portrait photos become 500 pixels wide, because their height then stays below
- * 1500.
- */
+/** Maximum size of the photo, in pixels. A portrait photo becomes 500 pixels wide and less than 1500 pixels high. */
 const wish = { width: 500, height: 1500, quality: 0.75 };
 
 /** Takes a photo of the PAN card and sends it to the bank. */

@@ -49,7 +49,6 @@ export function PhotoCamera({
   useOnForeground(() => setIsBroken(false));
 
   const takePhoto = async () => {
-    // Ignores further presses while a photo is being taken.
     if (isTaking.current || !handle.current) return;
     isTaking.current = true;
     try {

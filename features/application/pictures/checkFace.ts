@@ -15,7 +15,10 @@ import type { Picture } from '../../../platform/camera';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { toast } from '../../../platform/toast';
 
-/** Timeout of the face check in milliseconds. The picture must also be uploaded over a slow connection in this time. */
+/**
+ * Timeout of the face check in milliseconds. The timeout is long, so that the picture can be uploaded over a slow
+ * connection.
+ */
 const CHECK_TIMEOUT_MS = 60_000;
 
 interface Keys {

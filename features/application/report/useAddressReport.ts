@@ -16,8 +16,8 @@ import { reportAddress } from './reportAddress';
 const typedAddress = createDraft('reportedAddress', emptyAddress);
 
 /**
- * Holds the typed address and sends it to the bank. If the bank refuses the address twice, the applicant has to choose
- * it from lists.
+ * Holds the typed address and sends it to the bank. If the bank refuses the address twice, the applicant must choose
+ * the locality and the street from lists.
  */
 export function useAddressReport(navigation: ScreenNavigation, known: KnownAddress | undefined) {
   const { form, setValue, showVerdict } = useForm(

@@ -2,7 +2,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
 import { LockPage } from './LockPage';
 
-/** Tells an applicant that the bank doesn't issue a card to them. */
+/** Tells an applicant that the app is locked, because the bank has refused to create their card. */
 export default function PosidexAppLock() {
   useFocusEffect(() => void analytics.event('Page_PosidexAppLock'));
   return (

@@ -28,8 +28,8 @@ const pageName = 'BBPSPayment';
 const category = 'BBPS';
 
 /**
- * Shows the bill, the amount and the platform fee before the payment. If the customer starts to pay another bill on a
- * page above, this page keeps its own bill.
+ * Shows the bill, the amount and the platform fee before the payment. While another page is open above, this page keeps
+ * its bill, even if the customer starts to pay another bill there.
  */
 export default function BBPSPayment() {
   const toPay = useBillToPay();

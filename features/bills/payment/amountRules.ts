@@ -46,9 +46,8 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
 }
 
 /**
- * Returns the text of the amount field after the customer has changed it, without leading zeros. Customers can only
- * enter whole rupees, so any other change returns the old text. Zero paise are allowed, because "500.00" would become
- * 50000 rupees without the decimal point.
+ * Returns the text of the amount field after a change, without leading zeros. Returns the old text if the new text
+ * isn't an amount in whole rupees. Zero paise are allowed, because typing "500.00" would otherwise result in "50000".
  */
 export function typedAmount(text: string, before: string): string {
   // The field may contain the paise of the fetched bill amount. If the customer deletes a character, all paise are

@@ -9,7 +9,7 @@ import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { momentAt } from '../prizes/Prize';
 
-/** Purchase that has won the prize on one day of the festival. */
+/** Purchase that has won the prize on one day of the festival, or the date when the winner will be announced. */
 export interface BigWinner {
   /** Day of the purchase, such as "24 Dec". */
   day: string;

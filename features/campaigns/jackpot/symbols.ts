@@ -1,4 +1,4 @@
-/** Images that the app shows if the slot machine pictures of a campaign can't be loaded. */
+/** Names of the slot machine symbols that the app shows if the pictures of a campaign can't be loaded. */
 const combinations = {
   1: 'vynIcon',
   2: 'points',

@@ -134,15 +134,14 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // Without a campaign id, the app can't find out if the stamp was opened when the response is lost. This does no
-    // harm, because these stamps are free and can be opened only once. The customer finds the result in the prize
-    // history.
+    // If the response is lost and there is no campaign id, the app can't find out whether the stamp was opened. This
+    // does no harm, because these stamps are free, can be opened only once, and appear in the prize history.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // Shows the failure of a late response. If the request fails while the customer still waits, the code below
-      // `sendOnce` shows the failure.
+      // Shows the failure here only if `sendOnce` has already returned. Otherwise, the code below `sendOnce` shows the
+      // failure.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();

@@ -33,8 +33,8 @@ const delayed = [
 const known = (...texts: (string | undefined | false)[]) => texts.filter((text) => typeof text === 'string');
 
 /**
- * Converts a status message of the courier to texts for the customer. The message must match exactly. Returns undefined
- * if the courier hasn't sent a message yet.
+ * Returns the texts for a status message of the courier, or undefined if there is no message yet. An unknown message
+ * means that the delivery is in progress.
  */
 export function courierStatus(tracking: OlderTracking): CourierStatus | undefined {
   const { description, location, eventDate, expectedDeliveryDate, receivedBy } = tracking;

@@ -20,7 +20,7 @@ function isAboutDelivery({ custom_fields: { cf_problem, cf_details, cf_subdetail
   );
 }
 
-/** Returns the newest open support ticket in which the customer asks to send the card again. */
+/** Returns an open support ticket in which the customer asks to send the card again. */
 export const findOpenDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
   tickets.findLast(
     (ticket) => ticket.status !== undefined && stageOf(ticket) === 'open' && isAboutDelivery(ticket),

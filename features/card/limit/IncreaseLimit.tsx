@@ -37,8 +37,8 @@ export default function IncreaseLimit() {
   useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
-    // If a push notification ("PN") has opened this page, the offer is loaded again each time the page gets the focus,
-    // except the first time, because `limit.open` has already loaded it.
+    // If a push notification ("PN") has opened this page, the offer is loaded again each time the customer returns to
+    // the page. `limit.open` loads the offer the first time.
     if (hasBeenSeen && calledFrom === 'PN') limit.checkForCLIEligibility();
     setHasBeenSeen(true);
   });

@@ -17,8 +17,8 @@ const limitTerms = {
 interface LimitTermsDrawerProps {
   isVisible: boolean;
   /**
-   * True to show the terms for a higher limit. False if the new limit is lower or the current limit is unknown, because
-   * the terms for a "revision" are correct for any new limit.
+   * True to show the terms for a higher limit. False to show the terms for a "revision", which are correct for any new
+   * limit, for example if the current limit is unknown.
    */
   isIncrease: boolean;
   closeModal: () => void;

@@ -10,7 +10,7 @@ import { useManageStore } from './useManageStore';
 
 const statusWords = { LOCKED: 'Locked', TEXTUAL: 'Textual', DEFAULT: 'Default' };
 
-/** Content of a tile in the "Manage" grid when the status of its feature is loaded. */
+/** Tile in the "Manage" grid, shown after the status of its feature has been loaded. */
 export function ManageCardContent({ uiConfig, item }: { uiConfig?: ManageUiConfig; item: ManageItem }) {
   const uiState = uiConfig?.uiState;
   const status = uiState ? statusWords[uiState] : '';

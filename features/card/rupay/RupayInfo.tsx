@@ -27,7 +27,7 @@ const steps = ['Activate your RuPay card', 'Pay by UPI with your RuPay card'];
 
 /** Page that explains the RuPay card, which customers get in addition to their first card, and activates it. */
 export default function RupayInfo() {
-  // Activating the card again would unlock a locked card, so the page is skipped if the card is already active.
+  // Skips the page if the card was activated before, because a second activation would unlock a locked card.
   const [wasOwned] = useState(() => {
     const cards = new CardDetailsList().getAllCardsList();
     return isOwned(cards.find(({ network }) => network === 'RUPAY')?.cardStatus);

@@ -5,7 +5,7 @@ import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOff
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 
 interface CardTab {
-  /** True if the customer can get a loan on the card, which is called VynCash. */
+  /** True if the customer can get VynCash, a loan on the card. */
   showVynCashBanner: boolean;
   setVynCashBanner: (show: boolean) => void;
   getLastBillStatusCo: () => Promise<void>;

@@ -18,7 +18,7 @@ interface RemedyPageProps {
   isEmpty?: boolean;
   /** Saves the changes. Undefined if the customer can't change the settings on this page. */
   onSave?: () => void;
-  /** Text below the white panel that contains `children`. */
+  /** Text below `children`. */
   note?: ReactNode;
   children: ReactNode;
 }

@@ -17,7 +17,7 @@ export interface ControlEntry {
   id: string;
   header: string;
   subHeader: string;
-  /** Value that the customer has chosen but may not have saved yet. */
+  /** True if the switch on the page is on. The customer may not have saved this change yet. */
   enabled: boolean;
   /** True if the payment channel is switched on in the backend. */
   isInForce: boolean;
@@ -31,7 +31,7 @@ export const amountTextOf = (amount?: number) => (amount ? getMoney(amount) : 'N
 const channelPath = (domain: Domain, limit: string) =>
   `transactionLimits.${domain}TransactionLimits.${limit}`;
 
-/** Limits, in display order. */
+/** Title of each limit and its path in the change request, in display order. */
 const limitUiData: Record<string, { header: string; updatePath: (domain: Domain, limit: string) => string }> =
   {
     amountLimit: { header: 'Per Transaction Limit', updatePath: () => 'amountLimit' },

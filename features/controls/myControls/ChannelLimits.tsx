@@ -26,7 +26,7 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
-        // Moves payments by merchant QR code to the top. Only this list starts with them.
+        // Moves QR code payments to the top, unlike other lists of payment channels.
         .sort((a, b) => Number(b.id === 'BharatQR') - Number(a.id === 'BharatQR'))
         .map((channel) => (
           <LimitRow

@@ -112,8 +112,8 @@ async function removeFromList(done: readonly string[]): Promise<void> {
 }
 
 /**
- * Handles the backend's confirmation that controls were switched on, if it arrives after the request has timed out and
- * the page shows the list again.
+ * Updates the list if the backend's confirmation arrives after the request has timed out. `done` contains the ids of
+ * the controls that were switched on.
  */
 function handleLateConfirmation(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();

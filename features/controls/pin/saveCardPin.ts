@@ -25,9 +25,9 @@ const hasPin = (cardToken: string | null): boolean =>
 
 /**
  * Returns true if the PIN was saved although the request failed, false if it wasn't, and undefined if this is unknown.
- * For example, if the response gets lost, the phone may repeat the request, and the backend refuses the second request
- * because the OTP is already used. Only the first PIN of a card can be checked, because only this PIN changes the
- * card's state in the backend.
+ * A saved PIN can cause an error if the response gets lost: the phone may repeat the request, and the backend refuses
+ * the used OTP. Only the first PIN of a card can be checked, because only this PIN changes the card's state in the
+ * backend.
  */
 async function wasSavedDespiteError(
   error: unknown,
@@ -41,8 +41,8 @@ async function wasSavedDespiteError(
 }
 
 /**
- * Sets the PIN of a card, by default of the primary card. Verify an OTP before the call. If the PIN wasn't saved or the
- * result is unknown, shows a message and returns false.
+ * Sets the PIN of a card, by default of the primary card. Only call this function after the customer has verified an
+ * OTP. If the PIN wasn't saved or the result is unknown, shows a message and returns false.
  */
 export async function saveCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
   const { processId, cardHolderToken } = GLOBAL_DATA;

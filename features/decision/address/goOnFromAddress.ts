@@ -5,8 +5,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
 
 /**
- * Opens the page after the delivery address. For secured cards, this is the selection of a fixed deposit, but the bank
- * SBM has its own pages for the deposit.
+ * Opens the page that follows the delivery address. Applicants for a secured card then select a fixed deposit, except
+ * at the bank SBM, which has its own pages for the deposit.
  */
 export function goOnFromAddress(navigation: Pick<AppNavigation, 'navigate'>): void {
   const { product, bankCode } = GLOBAL_DATA;

@@ -54,8 +54,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     return;
   }
   const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
-  // False if the bank has withdrawn the offer. `EmptyScreen` tells the applicant about this, so the list of offers must
-  // not say it again.
+  // False if the bank has withdrawn the offer, so that `LockFailureModal` doesn't repeat the message of `EmptyScreen`.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenFocused(() => {
     if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);
@@ -64,8 +63,8 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
 }
 
 /**
- * Shown if the list of offers is unchanged after the applicant has chosen an offer, for example because the request was
- * lost.
+ * Asks the applicant to choose an offer again. Call this function if the backend hasn't saved the choice, for example
+ * because the request was lost.
  */
 export const showChoiceNotSaved = () =>
   toast.show('We couldn’t save the offer you chose. Please choose an offer again.', 'long');

@@ -23,10 +23,9 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Returns true if the offer no longer exists, because it was already accepted. Call this function if the backend
- * refuses to accept the offer, because the offer may be accepted nevertheless: if the connection breaks during a
- * request, the phone can send the request again on its own. The backend then refuses the second request, although the
- * first request was successful.
+ * Returns true if the offer no longer exists, because it was already accepted. Check this if the backend refuses to
+ * accept the offer: if the connection breaks, the phone can send the request twice, and the backend then refuses the
+ * second request.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(

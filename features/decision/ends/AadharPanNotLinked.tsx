@@ -6,7 +6,7 @@ import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStop
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { OutsideLink } from './OutsideLink';
 
-/** Page that asks the applicant to link Aadhaar and PAN on the government's website, which the law requires. */
+/** Asks the applicant to link Aadhaar and PAN on the government's website, because the law requires this link. */
 export default function AadharPanNotLinked() {
   const camefrom = useParams('AadharPanNotLinked')?.calledFrom;
   useEffect(() => {

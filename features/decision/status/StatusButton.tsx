@@ -51,7 +51,7 @@ export const StatusButton = ({
   </Touchable>
 );
 
-/** Icon beside a check on the application status page that needs no more action from the applicant. */
+/** Replaces `StatusButton` in rows of the application status page that need no action from the applicant. */
 export const StatusBadge = ({ color, icon }: { color: string; icon: IconName }) => (
   <View style={[styles.badge, { backgroundColor: color }]}>
     <Icon name={icon} size={14} color={THEME.bg_white} strokeWidth={3} />

@@ -22,8 +22,8 @@ const badges: Partial<Record<RowStatus, IconName>> = {
 };
 
 /**
- * Row with the status of data that the bank needs for its decision, such as a credit report. The row has a button if
- * the applicant can help.
+ * Shows the status of data that the bank needs for its decision, such as a credit report, with a button to retry or
+ * verify if needed.
  */
 export function StatusRow({ title, icon, facts, isLoading = false, onPress }: StatusRowProps) {
   const { status, color, infoType } = getStatusColor(facts);

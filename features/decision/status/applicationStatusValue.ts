@@ -6,8 +6,8 @@ import { type BureauCounts, getRetryCount } from '../../../shared/decision/burea
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /**
- * Number of requests after which a missing credit report counts as not found, which can end the application. The page
- * `ApplicationStatus` already shows "Not Found" after fewer requests.
+ * Number of requests after which a missing credit report counts as not found. The card application can then end. The
+ * page `ApplicationStatus` already shows "Not Found" after fewer requests.
  */
 const NOT_FOUND_AFTER = 9;
 
@@ -19,8 +19,8 @@ export const dataCodes = (key: 'missingData' | 'processingData', body: unknown):
   arrayAt(key, body) ?? [];
 
 /**
- * Returns the first letter of each status in upper case, for example "RSSS". `cibilNotFoundStatus` in the remote config
- * contains such texts.
+ * Returns the first letter of each status in upper case, for example "RSSS". Don't change this format, because
+ * `cibilNotFoundStatus` in the remote config uses it.
  */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
@@ -32,8 +32,8 @@ export const getCibilNotFound = (value: string): boolean =>
 
 interface MissingData {
   /**
-   * First letter of the status of each check on the application status page (CIBIL, Experian, identity, address), such
-   * as "RSSS". Undefined if no data is missing.
+   * Statuses of the four checks (CIBIL, Experian, identity, address), one letter each, such as "RSSS". Undefined if no
+   * data is missing or still being processed.
    */
   value?: string;
   counts?: BureauCounts;

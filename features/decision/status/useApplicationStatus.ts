@@ -18,7 +18,7 @@ import { MAX_RETRIES, processApplicationData, type StatusData } from './processA
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_DELAY_MS = 5000;
-/** Delay before the page polls again, while the bank decides or after a failed request. */
+/** Delay before the next poll or retry, in milliseconds. */
 const RETRY_DELAY_MS = 5000;
 
 export const bureaus = {
@@ -40,7 +40,7 @@ interface Visit {
 
 interface ApplicationStatusState {
   visit: Visit | null;
-  /** Missing data, and the number of requests to each credit bureau. */
+  /** Applicant data that is missing or still being checked, and the number of requests to each credit bureau. */
   statusData: StatusData | null;
   isLoading: boolean;
   cibilLoading: boolean;

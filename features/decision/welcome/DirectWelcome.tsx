@@ -27,7 +27,7 @@ const reasons = [
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** First page of the application for customers without an offer. */
+/** First page of the card application, for customers without an offer. */
 export default function DirectWelcome() {
   const navigation = useNavigation();
   const params = useParams('DirectWelcome');

@@ -81,7 +81,7 @@ const none: readonly never[] = [];
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
   const list = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
     if (hasFailed) return none;
-    // Ignores the cached list while the new one is loading, because it still contains the converted transaction.
+    // Returns undefined while the list is refetched, because the cached list still contains the converted transaction.
     return isLoading ? undefined : data?.list;
   });
   const programme = useInvitation();

@@ -19,7 +19,7 @@ interface EmiDashBoardTopSectionProps {
   children: ReactNode;
 }
 
-/** Shows the total of the EMIs, links to the charges, and the transactions that can be converted. */
+/** Shows the total of the EMIs, a link to the charges, and the transactions that can be converted to EMIs. */
 export const EmiDashBoardTopSection = ({
   navigation,
   showHideChargesDrawer,

@@ -20,7 +20,7 @@ import { OfferNotice } from './OfferNotice';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface SwipableComponentProps {
-  /** Unchanged response of the backend with the store's exclusive offer. */
+  /** Untyped backend response about the store's exclusive offer. */
   exclusiveOfferData: unknown;
   shop: Shop;
   offerUUId: string;

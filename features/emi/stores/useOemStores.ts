@@ -15,7 +15,10 @@ const storesIn = (city: string): Promise<OemStore[]> =>
     validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[],
   }).sendRequest();
 
-/** Returns the stores of each city that the customer has searched for, the latest city first. */
+/**
+ * Searches for stores by city, and returns the stores of the selected city. `cities` contains the cities of all
+ * searches, the latest first.
+ */
 export function useOemStores() {
   const [found, setFound] = useState<readonly { city: string; stores: OemStore[] }[]>([]);
   const [selected, setSelected] = useState<string | null>(null);

@@ -20,7 +20,7 @@ export function useOfferFilters(offers: readonly Offer[]) {
         : offers.filter(({ category }) => category.some((each) => applied.includes(each))),
     mark: (title: string) => setMarked(flipped(title)),
     apply: () => setApplied(marked),
-    /** Removes a filter and applies all other selected filters too. */
+    /** Deselects a filter and applies all filters that are still selected. */
     remove(title: string) {
       const left = flipped(title);
       setMarked(left);

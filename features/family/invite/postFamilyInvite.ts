@@ -85,9 +85,8 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // If the backend reports an earlier invitation, this can be the same invitation, because phones can send a
-      // request again on their own if the connection breaks. `find` then returns "sent", because the first request was
-      // successful.
+      // Phones can repeat a request on their own if the connection breaks. The backend then reports this invitation as
+      // an earlier one, and `find` returns "sent".
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;
     },

@@ -16,7 +16,7 @@ import { useAmountChoice } from './useAmountChoice';
 
 const pageName = 'ModifyFD';
 
-/** Lets the applicant choose another deposit than the bank has proposed. */
+/** Lets the applicant change the deposit amount that the bank has proposed. */
 function Modification() {
   const navigation = useNavigation();
   const { fdAmount, fdInterestRate, tenureYears = null } = creditOffer.use(({ data }) => data) ?? {};

@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * Returns the credit limit and interest for the minimum deposit. The response also contains the minimum and maximum
- * deposit that the bank allows, which later pages need.
+ * Returns the credit limit and interest for the minimum deposit. The request also loads the bank's minimum and maximum
+ * deposit, which later pages need.
  */
 export function useSmallestPrice({ isWanted = true, ...options }: Options): FdPrice | undefined {
   const { prices, priceOf } = useFdPrices({ ...options, funcName: 'getData' });

@@ -21,8 +21,8 @@ import { MetalModal } from './MetalModal';
 import { SummaryList, type SummaryRow } from './SummaryList';
 
 /**
- * Shows the details of the deposit before the applicant pays. The page opens after a failed payment (`failed`), or from
- * a push notification.
+ * Shows the details of an unpaid deposit, with a button that opens the payment. The page opens after a failed payment
+ * (`failed`), or from a push notification.
  */
 function Summary() {
   const navigation = useNavigation();

@@ -8,7 +8,6 @@ import { VynText } from '../../../ui/VynText';
 interface DepositCardProps {
   /** Label in the top corner of the card, for example "Pending". */
   badge?: { text: string; color: string; backgroundColor: string };
-  /** If `onPress` is missing, the card isn't a button. */
   onPress?: () => void;
   children: ReactNode;
 }

@@ -31,7 +31,7 @@ const reducer = (state: AddressState, { payload }: Action): AddressState => ({ .
 
 const { errorLog, statusEvent } = EventLogger;
 
-/** Logs an error, unless the session has expired. The app shows a dialog about expired sessions. */
+/** Logs an error and shows a toast. Does nothing if the session has expired, because the app already shows a dialog. */
 function logFailure(error: unknown, funcName: string): void {
   if (!isSessionExpired(error))
     errorLog({ errMsg: 'Something went wrong!', funcName, fileName: 'getReissuance', error });

@@ -42,8 +42,8 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
         ))}
       </View>
       {/*
-       * Links to the status of the customer's bank transfers. A transfer takes about a day, and this page asks for the
-       * payment until the money has arrived.
+       * Customers can check a bank transfer here, because this page keeps asking for the payment until the money
+       * arrives, which takes about a day.
        */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton

@@ -21,8 +21,8 @@ export interface DepositPayment extends Pending {
   /** Amount that the customer has to pay for the FD, in rupees. */
   amount: number;
   /**
-   * Deposit in rupees that the page showed before the payment. If the backend asks for another amount, `amount` is
-   * different.
+   * Amount in rupees that the page showed before the payment. `amount` is different if the backend has asked for
+   * another amount.
    */
   chosen?: number;
 }
@@ -40,7 +40,6 @@ export const renewDeposits = () => refetchQueries([deposits, balances]);
 
 export const nameOf = (amount: number | null): string => `Your FD of ${shortMoney(amount ?? Number.NaN)}`;
 
-/** Polls the status of pending FD payments. */
 export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
   async fetchStatus({ id }) {
     if (isInCheckout()) throw new Error('The customer is still paying');

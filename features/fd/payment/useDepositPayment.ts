@@ -67,8 +67,8 @@ export function useDepositPayment(options: Options) {
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
   /**
-   * After a restart of the app, for example, the page's parameters contain no order id. The page then shows the latest
-   * pending order, which is stored on the phone.
+   * Result that the page shows. If the page's parameters contain no order id, for example after a restart of the app,
+   * this is the latest pending order that is stored on the phone.
    */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 
@@ -96,8 +96,8 @@ export function useDepositPayment(options: Options) {
 
   pendingDeposits.useResult(
     (payment) => {
-      // Selects the payments whose result appears on this page. All other results appear in a toast, for example while
-      // another payment is running.
+      // Returns true if the result of the payment appears on this page instead of in a toast. While another payment is
+      // running, all results appear in toasts.
       if (payment.kind !== kind || isWorking) return false;
       if (shown?.txnId) return payment.id === shown.txnId;
       return kind === 'firstDeposit' || isOwn(payment);
@@ -161,7 +161,7 @@ export function useDepositPayment(options: Options) {
 
   useFocusEffect(() => {
     const isUnclear = shown !== null && outcomeOf(shown.status).isGood === null;
-    // If the payment on this page was pending and has ended while another page was open, fetches its result.
+    // Fetches the result of a pending payment that has ended while another page was open.
     if (isUnclear && shown.txnId && open.every(({ id }) => id !== shown.txnId)) check();
   });
 

@@ -43,8 +43,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // `findElsewhere` returns a payment without an order id. If a payment from this phone is still pending,
-    // `findElsewhere` isn't called, because it could return the same payment again.
+    // Doesn't call `findElsewhere` while a payment from this phone is pending. `findElsewhere` could return this
+    // payment again, and the app couldn't notice that, because the result contains no order id.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)
@@ -54,8 +54,8 @@ export function useMayPayDeposit(
   return {
     question,
     /**
-     * Resolves to true if the payment may start. Pass the same `agreed` to a second check: it contains the ids of the
-     * payments that the customer has agreed to repeat, so that the check doesn't ask about them again.
+     * Resolves to true if the payment may start. Pass the same map as `agreed` to each check, because the map stores
+     * which earlier payments the customer has agreed to repeat.
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(

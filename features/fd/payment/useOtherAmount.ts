@@ -16,7 +16,10 @@ export function priceOf(order: Record<string, unknown>, sum: number): number {
   return named === undefined || named === sum ? sum : named / 100;
 }
 
-/** Asks the customer to accept the new amount if the backend requires another amount for the FD than the page shows. */
+/**
+ * Asks the customer to accept the amount that the backend requires for the FD, if it differs from the amount on the
+ * page.
+ */
 export function useOtherAmount() {
   const [otherAmount, setOtherAmount] = useState<OtherAmount | null>(null);
   async function agreesTo(price: number): Promise<boolean> {

@@ -15,10 +15,7 @@ interface ConfirmationModalProps {
 
 const title = 'Please Confirm';
 
-/**
- * Asks the customer to confirm the amount that they add to the FD (top-up) and the new credit limit, before the
- * payment.
- */
+/** Asks the customer to confirm the top-up amount of the FD and the new credit limit before the payment. */
 export const ConfirmationModal = ({
   fdAmount,
   creditLimit,

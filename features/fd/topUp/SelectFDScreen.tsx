@@ -53,8 +53,7 @@ function Choice() {
   const [amounts] = useState(topUp.FD_SELECTION);
   const presentLimit = useSession((data) => data.cardLimit[0]);
   /**
-   * Selected amount in rupees. Null until the page gets the focus for the first time, which selects the smallest
-   * amount.
+   * Selected amount in rupees. Null until the page gets the focus for the first time and selects the smallest amount.
    */
   const [selectedAmount, select] = useState<number | null>(null);
   const [isTyping, setIsTyping] = useState(false);

@@ -20,10 +20,7 @@ interface TopUpCreateStatusProps {
   children?: ReactNode;
 }
 
-/**
- * Shows the new credit limit, the bank account from which the customer must pay, and the payment methods for an FD
- * top-up.
- */
+/** Shows the amount of an FD top-up, the bank account from which the customer must pay, and the payment methods. */
 export function TopUpCreateStatus({
   updatedCreditLimit,
   isRefunded,

@@ -54,8 +54,7 @@ const ways = {
     FD_CREATED: toNewLimit,
   },
   /**
-   * The status "FD_CONFIRMED_BY_CUSTOMER" opens no other page, so that customers can still change an amount that they
-   * have confirmed.
+   * Has no entry for "FD_CONFIRMED_BY_CUSTOMER", so that customers can still change an amount that they have confirmed.
    */
   SelectFDScreen: {
     PAYMENT_PENDING: waitForPayment,

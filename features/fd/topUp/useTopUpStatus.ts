@@ -45,7 +45,8 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     if (!isDone) setTopUp(undefined);
     load();
   });
-  // Refetches the status of the top-up in the background, so that the page keeps what the customer has typed.
+  // Keeps the old status during this refetch, because a loader would replace the page and delete what the customer has
+  // typed.
   useOnForeground(load);
 
   return {

@@ -23,8 +23,8 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // The types below don't use `redirectTo`, because it would pass parameters to the page ("SCREEN") and replace
-  // placeholders in the URL ("WEB").
+  // Doesn't use `redirectTo` for "SCREEN" and "WEB", because `redirectTo` would pass parameters to the page and replace
+  // placeholders in the URL.
   if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;

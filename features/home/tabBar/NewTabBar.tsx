@@ -42,7 +42,7 @@ export const NewTabBar = memo(
     useEffect(() => () => clearTimeout(pressed.current), []);
     useEffect(() => {
       const follow = setTimeout(() => {
-        // The pressed tab stays highlighted until `onTabPress` is called, because `state.index` is still the previous
+        // Keeps the pressed tab highlighted while the press is pending, because `state.index` is still the previous
         // tab.
         if (!pressed.current) setShownIndex(state.index);
       }, DELAY_MS);

@@ -9,7 +9,6 @@ import { BudgetGauge, budgetUseColour } from './BudgetGauge';
 
 const steps = { above80: 70, above100: 78 };
 
-/** Shows how much of the monthly budget is spent. Pressing the tile opens the budget planner. */
 export function BudgetUsedTile({ percent }: { percent: number }) {
   const navigation = useNavigation();
   const press = () => {

@@ -34,8 +34,8 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
     label: stringAt('label', selection) ?? stringAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
-  // Skips questions that the customer has already answered. Also skips questions without an answer that can be
-  // selected, because the customer couldn't continue.
+  // Skips questions that are already answered, and questions that have no selectable answers, because the customer
+  // couldn't continue there.
   const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
   if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
   return [

@@ -36,7 +36,10 @@ const BOTTOM = 10;
 const AXIS = 18;
 const TOUCH = 44;
 
-/** Shows a month's spends as a curve, with markers for refunds and repayments. Pressing a marker shows its amount. */
+/**
+ * Shows a month's spends as a curve, with markers for spends, refunds and repayments. Pressing a marker shows its
+ * amount.
+ */
 export function ChartAlt(props: ChartAltProps) {
   const { dataArray, xLabels, trimFrom, nullGraph = false, height } = props;
   const [touched, setTouched] = useState<{ of: object; key: string }>();

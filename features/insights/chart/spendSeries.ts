@@ -12,10 +12,7 @@ const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 interface OtherAmounts {
   refund: number;
   repayment: number;
-  /**
-   * True if the customer has also bought something in this part of the month. The chart then has another marker for
-   * these purchases.
-   */
+  /** True if this part of the month also contains purchases. The chart then shows another marker for the purchases. */
   common: boolean;
 }
 

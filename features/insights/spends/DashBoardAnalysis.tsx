@@ -59,8 +59,8 @@ export default function DashBoardAnalysis() {
   });
   // Resets the filter when the customer leaves the tab, so that the next visit shows all transactions again.
   useTabLeft(useSpendFilter.getState().reset);
-  // Runs each time another page opens this tab with parameters, because `given` is then a new object, even if the
-  // parameters are the same as before.
+  // Each navigation with parameters creates a new `given` object, so this effect runs even if the values are the same
+  // as before.
   useEffect(() => {
     const { refresh, showMember } = useSpendFilter.getState();
     const { months, running } = cardSpends.getState();

@@ -13,8 +13,8 @@ import { VynText } from '../../../ui/VynText';
 type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
 /**
- * Page that the "Track" button opens, by the customer's status. Customers with any other status have to wait, for
- * example right after giving consent.
+ * Page that the "Track" button opens, by the customer's status. For all other statuses, the button does nothing, for
+ * example right after the customer has given consent.
  */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator'),

@@ -18,7 +18,7 @@ export interface FilterOption {
   icon?: ReactElement | null;
 }
 
-// The arrays are created only once, because the selected value is compared with `===`.
+// Don't create these arrays in a function, because the selected value is compared with `===`.
 
 export const accountTypeOptions: readonly FilterOption[] = [
   { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },

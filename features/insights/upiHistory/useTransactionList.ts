@@ -38,7 +38,10 @@ interface TransactionListStore extends TransactionListData {
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-/** Number of payments on each page. The pages are large, because the SDK needs a long time for each page. */
+/**
+ * Number of payments to fetch with each request. The number is high, because the SDK needs a long time for each
+ * request.
+ */
 const PAGE_SIZE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {

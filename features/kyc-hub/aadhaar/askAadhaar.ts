@@ -65,7 +65,7 @@ export const commonOutcomes = (
   409: leadTo(navigation, 'AadharKycPending'),
 });
 
-/** Toasts that all requests for an OTP share, by HTTP status. */
+/** Toast texts by HTTP status, for all requests that send an OTP. */
 export const codeOutcomes = {
   420: 'Please try after 10 seconds',
   428: 'Please provide consent',

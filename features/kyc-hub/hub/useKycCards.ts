@@ -88,8 +88,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
   async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
-    // Selects the next KYC method before the check below, so that the applicant continues with this method even after
-    // leaving the page.
+    // Selects the next KYC method even if the applicant has left the page, so that they continue with this method when
+    // they return.
     kyc.setActiveMode(next, { calledFrom: 'handleWebViewClosing' });
     if (!isHere()) return;
     if (isIn(VALID_CARD_LIST, next)) await get().setActiveMode(navigation);

@@ -28,7 +28,9 @@ interface EmailSignInSheetsProps {
   navigation: AppNavigation;
 }
 
-/** All dialogs of the page that verifies the email ID. A flag in the state opens each dialog. */
+/**
+ * Renders all dialogs of the page that verifies the email ID. Each dialog has its own flag in `state` that opens it.
+ */
 export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInSheetsProps) {
   const close = (flag: Flag) => () => signIn.change({ [flag]: false });
 

@@ -25,9 +25,9 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // Shows returning customers a loader until their registered email ID is loaded, so that they can't start a login with
-  // Google yet. `fetchMaskedEmail` logs the phone out of Google at the end, which would interrupt this login. For other
-  // customers, hides a loader that is still visible from an earlier visit.
+  // For returning customers, shows a loader until `fetchMaskedEmail` has loaded the email ID and logged the phone out
+  // of Google, because the logout would interrupt a new login. For other customers, hides a loader that is still
+  // visible from an earlier visit.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });

@@ -14,7 +14,7 @@ import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs'
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
 /**
- * Text of the toast if a request gets no response. The customer then stays on the page and can try again. The error
+ * Text of the toast if a request gets no response. The customer stays on the page and can try again, because the error
  * page would end the sign-up.
  */
 const UNANSWERED = 'Service Unavailable';
@@ -93,7 +93,7 @@ async function showMismatch(signIn: EmailSignInFlow): Promise<void> {
 
 const taxIdRefusals: Record<number, string> = { 401: 'Service Error', 500: 'Service Unavailable' };
 
-/** Checks that the credit score service knows the customer's PAN. Otherwise the customer can't use the card offer. */
+/** Registers the email ID if the backend knows the customer's PAN. Otherwise opens a dialog for contacting support. */
 async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   let answer: StepAnswer;
   try {

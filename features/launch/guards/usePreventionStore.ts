@@ -47,8 +47,8 @@ function formatInstalledScreenRecordingApps(apps: MirroringApps['installedApps']
 }
 
 /**
- * Store of the installed apps that can record the screen. It isn't cleared on logout, because the warning appears only
- * once after the app has started.
+ * State of the warning about installed apps that can record the screen. The state isn't reset on logout, so that the
+ * warning appears only once per app start.
  */
 export const usePreventionStore = create<PreventionState>()((set, get) => ({
   preventionModalState: PreventModalState.CHECKING,

@@ -40,8 +40,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
   MIGRATION_CLOSURE: (navigation) => navigation.navigate('OutstandingStatusBeforeMigration'),
   MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
   CARD_READY(navigation, account) {
-    // `isMigration` means that this card replaces another card. The session has lost this information if the app was
-    // restarted.
+    // Sets `isMigrationFlow` again if this card replaces another card, because the session loses this value when the
+    // app restarts.
     if (booleanAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
     navigation.navigate('QuorvelReady', { riskType: stringAt('riskType', account) });
   },

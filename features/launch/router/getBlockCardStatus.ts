@@ -9,8 +9,8 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
 /**
- * Reason why an account is restricted, with the texts that explain the reason. Reasons of the type "KYD" have no texts
- * here, because another request returns them. The customer can remove a "KYD" restriction.
+ * Reason why an account is restricted, with texts for the customer. `fetchCuringStatus` fetches the texts for "KYD", a
+ * restriction that the customer can remove with a new KYC.
  */
 type BlockCode = Record<string, unknown>;
 

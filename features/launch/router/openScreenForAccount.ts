@@ -9,8 +9,8 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { goOnFromAccount } from './goOnFromAccount';
 
 /**
- * Fetches the customer's account and opens the page for its state. If the session has expired, only the dialog about it
- * opens. Call the returned function to cancel: later responses then open no page.
+ * Fetches the customer's account and opens the page for the account's state. If the session has expired, only the
+ * dialog for an expired session opens. Call the returned function to keep later responses from opening a page.
  */
 export function openScreenForAccount(screen: AppNavigation): () => void {
   let isOver = false;

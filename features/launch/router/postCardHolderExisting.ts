@@ -15,7 +15,7 @@ import { CardOffer } from './CardOffer';
 
 /**
  * Registers the customer as a card holder with the data that the backend already has, and opens the next page of the
- * application.
+ * card application.
  */
 export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {
   const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
@@ -61,7 +61,10 @@ async function goToOfferScreen(): Promise<void> {
   }
 }
 
-/** If the bank has changed the credit limit since the customer saw the offer, opens a page with the new limit. */
+/**
+ * Opens the customer's offer. If the bank has changed the credit limit since the customer saw the offer, opens a page
+ * with the new limit instead.
+ */
 async function checkForRevisedOffer(navigation: AppNavigation): Promise<void> {
   const { offerStatus, revisedCreditLimit } = await CardOffer.getRevisedOffer();
   if (offerStatus === 'REVISE_CREDIT_LIMIT')

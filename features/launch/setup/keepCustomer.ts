@@ -35,9 +35,9 @@ const previousCustomerKeys = [
 ];
 
 /**
- * Stores the customer who has just set an app PIN as the owner of this phone, and removes the data of the previous
- * owner. Don't call this function earlier, because the previous owner must still be able to log in if the sign-up isn't
- * finished.
+ * Stores the customer as the owner of this phone, and removes the data of the previous owner. Call this function only
+ * after the customer has set an app PIN, because the previous owner must still be able to log in if the sign-up stops
+ * earlier.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
   // Removes "APP_PIN_SET" until the sign-up is finished. If the sign-up stops before, the next start of the app opens

@@ -49,7 +49,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
       if (booleanAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
       GLOBAL_DATA.skipToUpi = skipToUpiOf(data);
-      // The response may not contain the customer number. The number from the SIM verification is used then.
+      // Uses the customer number from the SIM verification if the response doesn't contain one.
       return await finish(choice, stringAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }
     logRefusal(step, { responseStatus: status });

@@ -59,9 +59,9 @@ export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
   runLogin(() => tryToSignIn(attempt));
 
 /**
- * Sends the two requests of a login: `logIn` checks the secret, and `authorize` opens the session. The backend refuses
- * the second request if the phone has repeated it after a lost response. In this case, the function runs again with
- * `isAgain` set to true.
+ * Sends the two requests of a login: `logIn` checks the secret, and `authorize` opens the session. If the backend
+ * refuses the second request, sends both requests once more, because the phone may have repeated the second request
+ * after a lost response.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));
@@ -123,8 +123,8 @@ async function authorize(
     const { status, data, sessionId } = await sendAuthorize(oldAuthToken, newAuthToken);
     if (status === 201 && sessionId) {
       if (!attempt.isWaiting()) return 'elsewhere';
-      // If biometric login is set up, the correct PIN also confirms fingerprints that were added to the phone since the
-      // last login.
+      // After a login with the correct PIN, biometric login also accepts fingerprints that were added to the phone
+      // since the last login.
       if (attempt.identifierType === 'PIN' && fingerPrintPin) trustChangedFingerprints();
       return await openSession(sessionId, data);
     }

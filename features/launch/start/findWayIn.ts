@@ -33,8 +33,8 @@ export async function findWayIn(product: string | null): Promise<WayIn> {
 }
 
 /**
- * Creates a new installation id for the next sign-up. Errors are ignored, because the sign-up also works if the id
- * isn't stored.
+ * Replaces the stored installation id with the phone's current id for the next sign-up. Errors are ignored, because the
+ * sign-up also works if the id isn't stored.
  */
 async function replaceInstanceId(): Promise<void> {
   try {

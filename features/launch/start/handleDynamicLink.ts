@@ -7,8 +7,8 @@ const referralPrefix = `${settings.webUrl}/?zqvReferralCode`;
 const productPrefix = `${settings.webUrl}?product%3D`;
 
 /**
- * Returns the query parameters of a URL. They aren't decoded: referral codes are never encoded, and the card product is
- * searched in the encoded text.
+ * Returns the query parameters of a URL without decoding them, because `handleDynamicLink` removes the encoded
+ * `productPrefix` from the parameter `link`. Referral codes are never encoded.
  */
 const parametersOf = (url: string) =>
   new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));

@@ -40,7 +40,7 @@ export function useLoanApplication(plan: LoanPlan) {
       creditProductId: TRANSACTION_TYPES.PLCC,
     });
     if (hindrance.reason) toast.show(hindrance.reason, 'long');
-    // Returns to the first step, because the backend may accept another amount.
+    // If the backend has refused the request, returns to the first step, because the backend may accept another amount.
     if (hindrance.status !== undefined && hindrance.status !== 500) setStep('amount');
   };
 

@@ -25,7 +25,7 @@ export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Pr
     },
   }).sendRequest();
 
-/** Loads a brand's offer and stores for its card. Does nothing while another brand is loading. */
+/** Loads the offer and the stores that a brand's card shows. Does nothing while another brand is loading. */
 export async function getOfferDescription(storeUuids: readonly string[]): Promise<void> {
   const { selectedCoordinates: place, loadingBrand } = getState();
   if (!place || loadingBrand) return;

@@ -9,7 +9,7 @@ import type { HistoryEntry } from './activityHistory';
 interface StateLook {
   text: string;
   color: string;
-  /** Key of `times` for the time that the row shows, such as "expiryTime". `prefix` is the text before the time. */
+  /** Name of the field in `times` that the row shows, such as "expiryTime". `prefix` is the text before this time. */
   time: string;
   prefix: string;
 }

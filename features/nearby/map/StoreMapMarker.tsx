@@ -7,7 +7,7 @@ import { MarkerPicture } from './MarkerPicture';
 const DURATION = 50;
 const STEP = 10;
 
-/** Returns the time until a marker has its full size, in milliseconds after the markers were added. */
+/** Returns the time until the marker with this `index` has its full size, in milliseconds. */
 export const grownAfter = (index: number): number => index * STEP + DURATION;
 
 /**

@@ -10,7 +10,8 @@ import { fetchBrandShops } from '../brands/getOfferDescription';
 import { StorePage } from './StorePage';
 
 /**
- * Page of a store with its offers. If the map opens this page, it only passes ids, so the store must be loaded first.
+ * Page of a store with its offers. If the page is opened from the map, it loads the store first, because the map only
+ * passes ids.
  */
 export default function AroundYouOfferDetails() {
   const { shop, storeUuid, storeUuids } = useParams('AroundYouOfferDetails') ?? {};

@@ -24,7 +24,7 @@ import { useStoreOffers } from './useStoreOffers';
 
 const pageName = 'AroundYouOfferDetails';
 
-/** Page of a store with its exclusive offer, which the customer activates at the cash counter, and its other offers. */
+/** Page with all offers of a store. The customer activates the exclusive offer at the cash counter. */
 export function StorePage({ shop }: { shop: Shop }) {
   const navigation = useNavigation();
   const offers = useStoreOffers(shop);
@@ -49,8 +49,8 @@ export function StorePage({ shop }: { shop: Shop }) {
   const proceed = () => {
     EventLogger.actionEvent({ pageName, action: 'DeactivateOffer', offerUUId: offers.exclusiveUuid });
     run(async () => {
-      // Deactivates the customer's other offer first. If an earlier attempt has already done this and then failed to
-      // activate the new offer, only activates the new offer.
+      // Doesn't deactivate the other offer again if an earlier attempt has already done this but couldn't activate the
+      // new offer.
       if (isOtherActive.current && !(await deactivateOffer())) return;
       isOtherActive.current = false;
       return activate();

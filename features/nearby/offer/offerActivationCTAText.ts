@@ -1,6 +1,5 @@
 import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveOfferState';
 
-/** Text of the button that activates an exclusive offer, by the offer's state. */
 const offerActivationCTAText: Readonly<Record<string, string>> = {
   [states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED]: 'Activate Offer',
   [states.EXCLUSIVE_OFFER_ACTIVE]: 'Offer is activated',

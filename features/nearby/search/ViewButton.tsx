@@ -7,7 +7,6 @@ import { VynText } from '../../../ui/VynText';
 interface ViewButtonProps {
   icon: IconName;
   text: 'Map' | 'List';
-  /** Distance from the bottom edge of the screen, in points. */
   bottom: number;
   pressAction: () => void;
 }

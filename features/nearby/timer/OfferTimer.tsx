@@ -15,7 +15,7 @@ const readOffer = () => void activatedStores.refetch().catch(() => {});
 export default function OfferTimer() {
   const active = useActiveOffer();
   const [shop, setShop] = useState(active);
-  // Keeps an offer that isn't active any more, so that the page can show that the offer has ended.
+  // Doesn't reset `shop` when the offer ends, so that the page can show that the offer has ended.
   if (active && active.exclusiveOfferExpiry !== shop?.exclusiveOfferExpiry) setShop(active);
   useEffect(() => EventLogger.pageEvent({ pageName: 'OfferTimer' }), []);
   useFocusEffect(readOffer);

@@ -32,8 +32,8 @@ export const orderDetails = memoize((question: Question) =>
 );
 
 /**
- * Query for the details of a completed purchase, such as the code of a gift card or the membership of a plan. The page
- * that opens after the payment shows them.
+ * Query for the details on the page after a successful payment, such as the code of a gift card or the membership of a
+ * plan.
  */
 export const successDetails = memoize((question: Question) =>
   createQuery({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),

@@ -5,13 +5,13 @@ export const CIRCLE_HEIGHT = 35;
 
 export interface TicketShape {
   containerHeight?: number;
-  /** Height of the lower half, as a divisor of the whole height: 3 means one third. */
+  /** Divisor for the height of the lower part: 3 means about one third of the whole height. */
   shifter?: number;
 }
 
 /**
- * Returns the minimum heights of a gift card, which is drawn as a ticket, and of its upper and lower half. Both halves
- * grow with their content.
+ * Returns the minimum height of a gift card's ticket, and of its upper and lower half. Both halves grow with their
+ * content.
  */
 export function getCalculations({ containerHeight = 460, shifter = 3 }: TicketShape = {}) {
   const VOUCHER_HEIGHT = 0.8 * containerHeight;

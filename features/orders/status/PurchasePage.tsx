@@ -54,7 +54,7 @@ function Purchase({
   useAnnouncement((isLoading || details !== undefined) && waiting);
   const onBack = () => {
     if (means === 'bought' || means === 'not bought') return goBack();
-    // Opens the order list instead of the previous page, because the customer could pay a second time there.
+    // Opens the order list, because the customer could pay a second time on the previous page.
     navigation.navigate('OrderHistory', { returnScreen: 'Store' });
     return true as const;
   };

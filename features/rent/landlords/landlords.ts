@@ -15,7 +15,7 @@ export interface Landlord {
   paidFor?: string;
   /** Next step of the landlord's setup, for example "ADDRESS". See `nextStepOf`. */
   rentState?: string;
-  /** Account that receives the rent: either a bank account or a UPI ID. */
+  /** The rent is paid either to a bank account (`accountNo` and `ifsc`) or to a UPI ID (`vpa`). */
   accountNo?: string;
   ifsc?: string;
   vpa?: string;

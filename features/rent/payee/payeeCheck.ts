@@ -25,8 +25,8 @@ export const payeeCheck = (
     EventLogger.actionEvent({ action: 'accSearchIfscTap', pageName });
     logRentStep(pageName, 'AccountSearchIfscTap');
   },
-  // Returns true if the account is already stored for this landlord. If the response contains no account, the status
-  // "BANK" proves that the landlord has one.
+  // Returns true if the account is already stored for this landlord. If the response contains no account, the
+  // landlord's state "BANK" means that the account is stored.
   async isListed(account) {
     const landlord = findLandlord(await landlords.refetch(), landlordId);
     const payee = landlord?.accountNo ?? landlord?.vpa;

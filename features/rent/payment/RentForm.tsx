@@ -31,7 +31,7 @@ interface RentFormProps {
   hasConsent: boolean;
 }
 
-/** Minimum number of digits for which the fee is fetched, because shorter amounts are usually incomplete. */
+/** Minimum length of the typed amount before the fee is fetched. Shorter amounts are usually incomplete. */
 const MIN_DIGITS = 3;
 
 /** Formats an amount for the text field: 9500.5 → "9500.50". */

@@ -49,8 +49,8 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 };
 
 /**
- * Returns a text that says which bills AutoPay pays and how much. Otherwise customers could pay a bill twice, or forget
- * the part that AutoPay doesn't pay.
+ * Returns a text that says which bills AutoPay pays and how much. Without this text, customers could pay a bill twice,
+ * or forget the part that AutoPay doesn't pay.
  */
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')

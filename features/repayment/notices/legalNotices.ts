@@ -20,7 +20,7 @@ export interface Notice {
   elementId?: string;
 }
 
-/** Notices of one type, named by the backend. */
+/** Legal notices of one type. `type` is the backend's name for the type. */
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
@@ -59,7 +59,10 @@ export const legalNotices = createQuery({
     }).sendRequest(),
 });
 
-/** Returns the first groups of legal notices for the summary: as many whole groups as are needed for three notices. */
+/**
+ * Returns the first groups of legal notices, until they contain at least three notices in total. Groups are never
+ * split.
+ */
 export function getFirstThreeElements(groups: readonly NoticeGroup[]): NoticeGroup[] {
   let total = 0;
   return groups.filter(({ notices }) => {

@@ -57,7 +57,7 @@ const settlementPlan: readonly unknown[] = [
 ];
 const asksForPart = () => remoteConfigValues.overduePartialPaymentFlow === 'BackButtonFlow';
 
-/** Lets the customer make the payment that an offer for an overdue bill requires. */
+/** Page on which a customer with an overdue bill makes the payment for a repayment offer, such as a settlement. */
 export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
   const asked = amountsOf(params);

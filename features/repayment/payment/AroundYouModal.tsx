@@ -28,7 +28,7 @@ const steps: readonly [IconName, string][] = [
   ['credit-card', 'Pay with Card'],
 ];
 
-/** Shows customers after a payment how much they could have saved with the offers of nearby stores. */
+/** Tells customers after a payment that they could have saved money with the offers of nearby stores. */
 export function AroundYouModal({
   navigation,
   showAroundYouModal,

@@ -7,8 +7,8 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The names of the
-// status are misleading: "PROCESSED" means that a promise is pending, and "BROKEN" that the customer has broken a
+// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The status "PROCESSED"
+// has a misleading name: it means that a promise is still pending. "BROKEN" means that the customer has broken a
 // promise.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
@@ -16,7 +16,7 @@ type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOT
 interface PtpEntry {
   status?: string;
   count?: number;
-  /** Promised dates, as timestamps in milliseconds. */
+  /** Dates by which the customer has promised to pay, as timestamps in milliseconds. */
   followUpDates: number[];
 }
 
@@ -44,7 +44,7 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
   if (!pending || !broken)
     return { PTPStatus: null, brokenCount: null, nextPTPDate: null, brokenPTPDates: [] };
 
-  // If the number of pending or of broken promises to pay is missing, the customer may have both kinds, so the status
+  // If one of the counts is missing, the customer may have both pending and broken promises to pay, so the status
   // contains both.
   const isUnsure = pending.count === undefined || broken.count === undefined;
   const isPending = isUnsure || pending.count !== 0;

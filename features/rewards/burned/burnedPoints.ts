@@ -18,8 +18,8 @@ export const burnedPoints = createQuery({
 });
 
 /**
- * Searches what the customer has paid with reward points. If nothing matches `text`, the backend returns status 204 and
- * this function returns an empty list.
+ * Searches the history of redeemed reward points. If nothing matches `text`, the backend returns status 204 and this
+ * function returns an empty list.
  */
 export const searchBurnedPoints = (text: string) =>
   new APIService(

@@ -12,7 +12,7 @@ interface BonanzaParticipationBannerProps {
   creditOn?: string;
 }
 
-/** Shows the result of the Christmas festival after its end, and when the points are credited. */
+/** Thanks the customer after the Christmas festival, and shows when the reward points are credited. */
 export const BonanzaParticipationBanner = memo(function BonanzaParticipationBanner({
   name,
   rewardPoints,

@@ -151,8 +151,8 @@ export default function OffersScreen() {
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
 /**
- * The filter button appears, and a tap on the EMI banner filters the offers, when at least this many pixels of the list
- * of offers are visible.
+ * Height of the list of offers that must be visible before the filter button appears, in density-independent pixels.
+ * After a tap on the EMI banner, the offers are filtered when this height is visible.
  */
 const MIN_VISIBLE_HEIGHT = 250;
 const styles = StyleSheet.create({

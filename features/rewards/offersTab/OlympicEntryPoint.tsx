@@ -42,7 +42,10 @@ export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigati
   );
   return (
     <View style={styles.block}>
-      {/* The banner of a campaign that hasn't started yet can't be pressed. */}
+      {/*
+       * The banner can't be pressed before the campaign starts, or while the customer can still join with the button
+       * below.
+       */}
       {isOpen || status === 'PUBLISHED' ? (
         banner
       ) : (

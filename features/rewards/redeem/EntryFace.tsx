@@ -12,9 +12,7 @@ import type { Entry } from './entries';
 export const shortPoints = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
-/**
- * Shows something that the customer can pay with reward points as a round icon: an amount of the bill, or a purchase.
- */
+/** Round icon for something that the customer can pay with reward points: an amount of the bill, or a purchase. */
 export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
     {entry.kind === 'points' && (

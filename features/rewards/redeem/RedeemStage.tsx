@@ -100,7 +100,8 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       >
         {entries.map((entry, index) => (
           <EntryBubble
-            // The `key` prop contains the index, because two entries can be identical. Their order doesn't change.
+            // The index makes the key unique, because two entries can be identical. This is safe, because the order of
+            // the entries doesn't change.
             key={`${index} ${entry.kind}`}
             entry={entry}
             index={index}

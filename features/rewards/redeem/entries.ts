@@ -26,7 +26,7 @@ export type Entry =
   | { kind: 'locked' };
 
 /**
- * Returns the amounts, in rupees, that the customer can pay off the bill with points. If the response contains no
+ * Returns the amounts in rupees that the customer can pay towards the bill with points. If the response contains no
  * amounts, returns ₹ 50 and ₹ 100.
  */
 export function tokensOf(answer: unknown): number[] {
@@ -60,8 +60,8 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 const MAX_PURCHASES = 6;
 
 /**
- * Returns the parts of the bill and the purchases for which the customer has enough points. Returns an empty list if
- * the number of points is unknown.
+ * Returns what the customer has enough points to pay: parts of the bill, and purchases. Returns an empty list if the
+ * number of points is unknown.
  */
 export function entriesFor(
   points: number | null,

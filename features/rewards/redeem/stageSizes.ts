@@ -2,8 +2,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
 /**
- * Size of the icon in the middle of the row from which the customer picks an amount or a purchase to pay with points.
- * The other icons are smaller.
+ * Size of the middle icon in the row from which the customer chooses what to pay with points. The other icons are
+ * smaller.
  */
 export const ICON_SIZE = ENTRY_WIDTH * 0.9;
 /**

@@ -34,7 +34,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
   const page = useRef<ScrollView>(null);
   const giftTop = useRef(0);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  // A gift card without a maximum price can't be bought either, because no amount would be valid.
+  // Gift cards without a maximum price can't be bought, because no amount would be valid.
   const isDisable = item.isDisable || !item.maxPrice;
 
   const buy = () =>

@@ -3,7 +3,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { itemsOf } from '../../../shared/store/products/itemsOf';
 
-/** Category code that selects the gift cards of all categories. */
 export const ALL_CATEGORIES = 'all';
 
 /** Fetches one page of the gift cards in a category. Page numbers start at 1. */

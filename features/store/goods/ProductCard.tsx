@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 84, height: 84 },
   texts: { flex: 1, justifyContent: 'center', alignItems: 'flex-start', gap: 6 },
-  // If both prices don't fit in one line, the fixed height hides the price before the discount.
+  // The fixed height hides the original price if both prices don't fit in one line.
   prices: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -89,10 +89,7 @@ function Page({ page: { title, subtitle, tags, backgroundColor, hero }, place, o
   const around = [place - 1, place, place + 1].map((each) => each * SCREEN_WIDTH);
   const follow = (outputRange: number[]) =>
     offset.interpolate({ inputRange: around, outputRange, extrapolate: 'clamp' });
-  /**
-   * Moves a text more slowly than its page during a swipe, for a parallax effect. A higher `part` makes the text
-   * slower.
-   */
+  /** Moves a text faster than its page during a swipe, for a parallax effect. A higher `part` makes the text faster. */
   const lag = (part: number) => ({
     transform: [{ translateX: follow([part * SCREEN_WIDTH, 0, -part * SCREEN_WIDTH]) }],
   });

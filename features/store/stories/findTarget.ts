@@ -14,8 +14,8 @@ interface Subject {
 }
 
 /**
- * Returns a function that opens the page after the introduction to gift cards or home services. This page replaces the
- * introduction, so that the back button doesn't open the introduction again.
+ * Returns a function that replaces the introduction to gift cards or home services with the next page, so that the back
+ * button doesn't open the introduction again.
  */
 export async function findTarget({
   storyType: type,

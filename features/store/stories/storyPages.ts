@@ -4,7 +4,7 @@ export interface StoryPage {
   title: string;
   subtitle: string;
   tags?: string;
-  /** Colour at the bottom of the page, and of the page's dot in the page indicator. */
+  /** End colour of the page's background gradient. The page's dot in the page indicator has this colour too. */
   backgroundColor: string;
   /** The first icon is large, the other two are small. */
   hero: readonly [IconName, IconName, IconName];

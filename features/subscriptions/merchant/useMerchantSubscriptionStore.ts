@@ -12,7 +12,6 @@ export interface PlanToBuy extends MerchantPlan {
 interface State {
   /** Id of the merchant whose plans are shown. */
   itemNo?: string;
-  /** Plan that the customer is buying. */
   currentPlanData?: PlanToBuy;
 }
 

@@ -30,7 +30,7 @@ export default function PlanDetails() {
   const first = numberAt('benefitIndex', params) ?? 0;
   return (
     <Details
-      // The key resets the page's state when it is opened with another plan or benefit.
+      // The key resets the page's state if another plan or benefit opens while the page is open.
       key={`${planUUId} ${customerEnrollmentUUId} ${first}`}
       ids={{ planUUId, customerEnrollmentUUId }}
       first={first}

@@ -10,7 +10,7 @@ import { ownPlans, passDashboard, planDetails, planPath } from './passQueries';
 const ACTIVATED = 'Your plan is active';
 const FAILED = 'We couldn’t activate your plan. Please try again.';
 
-/** Activates a membership plan once and shows the result. */
+/** Activates a membership plan and shows the result in a toast. */
 export async function activatePlan(ids: PlanIds, title: string): Promise<void> {
   const details = planDetails(ids);
   const refresh = () => Promise.all([details.fetchIfNeeded(), passDashboard.fetchIfNeeded()]);

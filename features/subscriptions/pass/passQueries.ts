@@ -35,7 +35,6 @@ export const passDashboard = createQuery({
     }).sendRequest(),
 });
 
-/** The customer's active and upcoming plans. */
 export const ownPlans = createQuery({
   request: () =>
     new APIService(API_URLS.getActivatedUpcomingPlans, {

@@ -11,7 +11,6 @@ import { lastBill } from '../../../shared/repayment/lastBill';
 export interface BillDayOption {
   bill_day: number;
   due_day: number;
-  /** True for the customer's current bill day. */
   current?: boolean;
 }
 

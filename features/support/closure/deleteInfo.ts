@@ -11,7 +11,10 @@ const placeholders: readonly [LegalDocument, string][] = [
   ['privacy', '<privacy policy deeplink>'],
 ];
 
-/** Returns the legal document to which the text links. The text contains a placeholder for the document's URL. */
+/**
+ * Returns the legal document that `text` links to with a placeholder such as "<MITC link>". Returns undefined if `text`
+ * contains no placeholder.
+ */
 export const documentIn = (text: string): LegalDocument | undefined =>
   placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
 

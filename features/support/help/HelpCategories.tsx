@@ -11,7 +11,7 @@ import type { FaqCategory } from './faq';
 import { HelpCategoryState } from './HelpCategoryState';
 import { HelpLogo } from './HelpLogo';
 
-/** Returns false for the category about moving to a new card if this customer can't move to a new card. */
+/** Returns false for the category about moving to another card, unless the customer was offered this move. */
 const isShown = ({ id }: FaqCategory) =>
   id !== String(migrationData.helpSection.MIGRATION) || isMigrationOffer();
 

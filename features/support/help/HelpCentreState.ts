@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** The backend can search the help questions only in English. */
+/** Default language of the help pages, and the only language in which the backend can search them. */
 export const ENGLISH = 'English';
 
 export const HelpCentreState = createGlobalState(() => ({

@@ -13,7 +13,9 @@ export interface SearchHit {
 
 const HITS = 10;
 
-/** Time that the backend has to respond, in milliseconds. Afterwards, the phone searches the questions itself. */
+/**
+ * Timeout of the search in the backend, in milliseconds. After the timeout, the phone searches the questions itself.
+ */
 const TIMEOUT_MS = 5000;
 
 /** Searches the help questions in the backend. Unlike the search on the phone, it also searches the answers. */
@@ -45,8 +47,8 @@ function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
 }
 
 /**
- * Returns up to ten help questions that match `input`. The phone searches if the backend finds nothing, or if the
- * language isn't English.
+ * Returns up to ten help questions that match `input`. Searches `entries` on the phone if the backend finds nothing, or
+ * if the language isn't English.
  */
 export async function search(
   input: string,

@@ -76,8 +76,8 @@ export function useReplyToTicketConversation() {
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // The stored conversation is from before the reply was sent. If the conversation in the backend contains this
-      // text once more, the backend has received the reply.
+      // The stored conversation is from before the reply. If the backend's conversation contains the text more often,
+      // the backend has received the reply.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };
@@ -86,7 +86,7 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // Doesn't send the reply again if an earlier attempt has reached the backend, although the app got no response.
+        // If an earlier attempt got no response but has reached the backend, the reply isn't sent again.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });

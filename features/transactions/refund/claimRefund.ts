@@ -25,7 +25,7 @@ interface Claim {
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
   `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
-/** Returns the part of the refund that has paid the card's bill. */
+/** Returns how much of the refund was used to pay the customer's dues, in rupees. */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
@@ -67,7 +67,8 @@ export async function claimRefund({
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // The transfer wasn't made if the refund can still be transferred, or if it has paid the card's bill instead.
+      // The transfer wasn't made if the refund can still be transferred, or if the refund was used for the card's bill
+      // instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {
@@ -79,8 +80,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // Status 500 doesn't show if the transfer was made, so the customer has already seen that the app is still checking
-  // it. This toast then says that the transfer has failed. For all other errors, the page shows the message.
+  // After status 500, a toast has said that the app is still checking the transfer, so this toast says that the
+  // transfer has failed. Other refusals show no message.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

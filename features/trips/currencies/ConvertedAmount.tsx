@@ -7,7 +7,7 @@ interface ConvertedAmountProps {
   amount: number | undefined;
   size?: FontSize;
   /**
-   * Currency name that screen readers announce after the amount. If undefined, screen readers don't announce the amount
+   * Currency code that screen readers announce after the amount. If undefined, screen readers don't announce the amount
    * when it changes.
    */
   heardIn?: string;

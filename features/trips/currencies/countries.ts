@@ -28,8 +28,8 @@ export interface Country {
   /** Country code, such as "TH". */
   code?: string;
   /**
-   * First currency of the country. Undefined if the backend sent no name for the currency. Customers can't choose this
-   * currency then.
+   * First currency of the country. If the backend sent no name or code for it, `currency` is undefined and the list of
+   * currencies leaves out the country.
    */
   currency?: Currency;
 }

@@ -7,7 +7,6 @@ export interface CountModalProps {
   onClose: (count: number) => void;
 }
 
-/** Asks for the number of travellers, including the customer. */
 export const CoTravellerSelectModal = ({ showModal, ...count }: CountModalProps) => (
   <CountSheet
     {...count}

@@ -18,7 +18,10 @@ interface Changed {
   refusal?: string;
 }
 
-/** Sets the arrival date. Clears the departure date, which the customer must choose again. */
+/**
+ * Sets the arrival date, and clears the departure date, which the customer must choose again. If the new date is after
+ * the departure date, keeps the old arrival date and returns an error message in `refusal`.
+ */
 export function arriveOn(day: string, { startDate, endDate }: TripDates): Changed {
   if (endDate && endDate < day)
     return { dates: { startDate, endDate: null }, refusal: 'Start date cannot be more than end date!' };

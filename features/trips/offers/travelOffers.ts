@@ -9,10 +9,7 @@ export const travelOffersOf = (offers: readonly Offer[]): Offer[] =>
     ({ category, international }) => category.length > 0 && (category.includes('Travel') || international),
   );
 
-/**
- * Returns true for offers that are listed in every category. These offers are valid abroad, and "Others" is their only
- * category.
- */
+/** Returns true for international offers whose only category is "Others". These offers are listed in every category. */
 const fitsAll = ({ category, international }: Offer) =>
   international && category.length === 1 && category[0] === 'Others';
 

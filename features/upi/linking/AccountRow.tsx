@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable, type TouchableProps } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Renders the row of an account in a list. Without `onPress`, the row isn't a button. */
 export function AccountRow({ style, ...touchable }: TouchableProps) {
   const rowStyle = [styles.row, style];
   if (!touchable.onPress) return <View style={rowStyle}>{touchable.children}</View>;

@@ -24,7 +24,7 @@ const liteStateText = {
 
 const quickAmounts = [200, 500, 1000, 2000];
 
-/** Asks how much money to add to UPI Lite or to withdraw. */
+/** Asks for the amount to add to UPI Lite or to withdraw from it. */
 export function UPILiteAmount() {
   const { mode, amount, currentBalance, errMsg, isMoving, liteAccount } = useUpiLite();
   const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();

@@ -23,7 +23,9 @@ import { isSample, refreshLanding, UPI_LANDING_DATA } from './UPI_LANDING_DATA';
 /** Shows the home page of the older UPI service, with collect requests and recent payees. */
 export default function UpiLandingPage() {
   const navigation = useNavigation();
-  /** False if the phone has no access token for the older UPI service, which every request needs. */
+  /**
+   * False if the phone has no access token for the older UPI service. Every request to this service needs the token.
+   */
   const [hasToken, setHasToken] = useState(true);
   const [upiId, setUpiId] = useState<string>();
   const pendingRequests = useObserved(() => UPI_LANDING_DATA.pendingRequests);

@@ -58,8 +58,8 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
   const held = await readPspToken();
   if (!isHeld(held)) return held ?? 'NOT_SENT';
 
-  // Checks that the phone can store a token before the refresh token is used up. Otherwise the new token could be lost,
-  // and the customer couldn't get another.
+  // Stores the old token again, to test the phone's storage before the refresh token is used up. If the storage didn't
+  // work, the new token would be lost.
   await keepPspToken(refused);
   const { refresh_token } = refused;
   // The response to this request is stored even after a logout. The backend accepts each refresh token only once, so

@@ -104,9 +104,9 @@ export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // A refused approval only counts as failed if the collect request is still pending, because the approval may have
-  // been successful: if the connection breaks during a request, the phone can send the request again on its own. The
-  // backend then refuses the second request, although the first request was successful.
+  // A refused approval only counts as failed if the collect request is still pending. Otherwise the approval may have
+  // been successful, because the phone can send a request twice if the connection breaks, and the backend refuses the
+  // second one.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

@@ -55,8 +55,8 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // This modal prepares UPI for payment links and mandates. It stays hidden for collect requests, which are paid
-        // in another sheet, and if `paymentType` is empty, because there is no payment then.
+        // Prepares UPI for payment links and mandates. Collect requests are paid in another sheet, and without a
+        // `paymentType` there is no payment.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}

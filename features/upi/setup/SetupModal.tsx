@@ -28,7 +28,8 @@ const lacksPermission = (error: unknown) =>
   stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /**
- * Prepares UPI, then calls `executor` once. The sheet asks the customer to act if UPI isn't ready or can't be prepared.
+ * Prepares UPI, then calls `executor`. The sheet only appears after an error, or if the customer must first set up UPI
+ * on this phone.
  */
 export function SetupModal({
   isVisible,

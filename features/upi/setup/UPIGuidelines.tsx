@@ -9,7 +9,7 @@ const guidelines: [IconName, string][] = [
   ['visibility', 'Check the name and amount before you pay.'],
 ];
 
-/** Shows how to pay safely, once before the customer sets their first UPI PIN. */
+/** Shows tips for safe payments. They only appear once, before the first account is linked to UPI. */
 export const UPIGuidelines = () => (
   <View style={styles.column}>
     <AnnouncedText size="m" fontStyle="bold" accessibilityRole="header">

@@ -14,10 +14,7 @@ function resetSetup(): void {
   for (const store of stores) store.getState().resetState();
 }
 
-/**
- * Leaves the UPI setup. The setup is only reset after the closing animation, because the customer would see an earlier
- * reset.
- */
+/** Leaves the UPI setup. Resets the setup after the closing animation, so that the customer doesn't see the reset. */
 export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);

@@ -8,8 +8,8 @@ import type { Slot } from './formatTimeList';
 const periods = ['AM', 'PM'] as const;
 
 /**
- * Shows "AM" and "PM" beside the wheel picker. The column moves up or down, so that the right one is beside the chosen
- * time.
+ * Shows "AM" and "PM" beside the wheel picker. The column moves up or down, so that the period of the chosen time is in
+ * the middle.
  */
 export function TimePeriod({ period, height }: { period: Slot['period']; height: number }) {
   const to = ((period === 'AM' ? 1 : -1) * height) / 4;

@@ -24,7 +24,7 @@ interface BusySheetProps {
   choice: Choice;
   /** Button to schedule the video call for later. Only visible if the bank offers appointments. */
   schedule: Choice;
-  /** Button to leave without waiting until `choice` is enabled. */
+  /** Cancel button, which also works while `choice` is disabled. Undefined if `choice` is the cancel button itself. */
   cancel?: Choice;
 }
 

@@ -11,7 +11,7 @@ const marks: Record<EntryStatus, [call: StepStatus, approval: StepStatus]> = {
   approved: ['complete', 'complete'],
 };
 
-/** Shows the progress of the two KYC steps, the video call and the bank's approval. */
+/** Shows the progress of the two KYC steps: the video call and the bank's approval. */
 export const KycSteps = ({ status }: { status: EntryStatus }) => (
   <View style={styles.card}>
     <VynText size="s" fontStyle="bold" textAlign="left">

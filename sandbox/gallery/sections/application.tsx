@@ -43,7 +43,7 @@ function Sheets() {
   );
 }
 
-/** Components that several application forms use. */
+/** Components that the forms of the card application share. */
 export const application: Section = {
   title: 'Application',
   specimens: [

@@ -7,8 +7,7 @@ import type { LocationProblem } from './LocationNotice';
 export function useLocationRetry({ reason, city }: Partial<LocationProblem>): () => void {
   const navigation = useNavigation();
   useFocusEffect(() => {
-    // The page explains the problem with the name of the city. If the city is missing, the city selection opens
-    // instead.
+    // Opens the city selection if the city is missing, because the page must show the name of the city.
     if (!city) return navigation.replace('SelectCity');
     analytics.event('Page_LocationNotServiceable', { reason, city });
     analytics.event('Onboarding_Status', { page: 'LocationNotServieable ' });

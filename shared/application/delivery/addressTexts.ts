@@ -13,7 +13,7 @@ export interface AddressOption {
 
 export const applicantsName = () => `${GLOBAL_DATA.firstName} ${GLOBAL_DATA.lastName}`.trim();
 
-/** Formats an address with one line for each field. */
+/** Formats an address with one line for each field. Only the pincode and the state share a line. */
 const optionText = ({ line1, line2, line3, city, state, pinCode }: AddressRecord): string =>
   addressLine([line1, line2, line3, city, addressLine([pinCode, state], ' - ')], ',\n');
 

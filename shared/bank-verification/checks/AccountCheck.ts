@@ -8,10 +8,7 @@ export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 /** Codes of the results for analytics. */
 export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 3 } as const;
 
-/**
- * Events for analytics. "continue", "retry" and "leave" are logged when the customer presses the button of the result
- * page.
- */
+/** Events for analytics. The button of the result page logs "continue", "retry" or "leave", depending on the result. */
 export type CheckEvent = 'open' | 'search' | 'verify' | 'continue' | 'retry' | 'leave' | CheckResult;
 
 export const WHAT_HAPPENS = 'We’ll send ₹1 to the bank account to check who owns it.';

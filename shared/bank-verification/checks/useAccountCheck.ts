@@ -12,7 +12,7 @@ import type { Finding } from './CheckResultPage';
 export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
   const { isBusy, run } = useTask();
   const [finding, setFinding] = useState<Finding | null>(null);
-  /** True after the customer has left the result page, so that they see the form if they return. */
+  /** True after the customer has left the result page. If the customer returns, the page shows the form again. */
   const isDone = useRef(false);
   useFocusEffect(() => {
     log('open');
@@ -43,6 +43,5 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
   return { isBusy, finding, check, goOn };
 }
 
-/** Shows an error message if the verification couldn't be completed. */
 export const showCheckErrorToast = (error: unknown): void =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');

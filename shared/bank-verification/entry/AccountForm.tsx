@@ -16,7 +16,6 @@ import { bankNames, readBranches, showListErrorToast } from './branches';
 interface AccountFormProps {
   header: string;
   subtitle?: string;
-  /** Without `onBack`, the form has no back button. */
   onBack?: () => void;
   entry: AccountEntry;
   setEntry: (entry: AccountEntry) => void;

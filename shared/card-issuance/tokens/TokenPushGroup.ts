@@ -25,8 +25,8 @@ const groups: readonly (Omit<TokenPushGroup, 'data'> & { codes: readonly string[
 ];
 
 /**
- * Groups the merchants by whether they have saved the card now. Merchants that had already saved the card before are
- * left out.
+ * Groups the merchants by the result of saving the card: success, pending or failed. Merchants that had already saved
+ * the card before are left out.
  */
 export function groupPushResults(answer: unknown): TokenPushGroup[] {
   const results = objectsAt('merchants', answer) ?? [];

@@ -13,7 +13,7 @@ interface TokenState {
   tokenMerchants: readonly ListedMerchant[];
   /** Ids of the selected merchants, in the order of selection. */
   merchantIds: readonly string[];
-  /** Company that saves the card at the merchants. It depends on the card network. */
+  /** Provider that tokenizes the card for the merchants. Each card network has its own provider. */
   provisioningProvider: string;
   /**
    * Selected merchants that the customer must confirm. This is a copy, so that later changes of the selection don't

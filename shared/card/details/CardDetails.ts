@@ -22,12 +22,12 @@ export interface CardEntry {
   expirationYear?: string;
   cardStatus?: cardEnums.CardStatus;
   cardState?: cardEnums.CardState;
-  /** True until a physical card exists. */
+  /** True until the physical card is activated. */
   virtual?: boolean;
   cardLevelType?: cardEnums.CardLevelType;
   /**
    * True for an additional card that shares the limit and the bill of the primary card. Some requests for these cards
-   * have another path.
+   * use different URLs.
    */
   isFloaterCard?: boolean;
   /** `allowed` is true if the customer can set the card's PIN now. Otherwise, `reason` says why not. */
@@ -83,14 +83,14 @@ export class CardDetails implements CardEntry {
   cardLevelType?: cardEnums.CardLevelType;
   isFloaterCard = false;
   pinSet?: CardEntry['pinSet'];
-  /** CVV, undefined until it is requested. It isn't stored and is lost when the session ends. */
+  /** CVV of the card. Undefined until it is requested. The CVV is only kept in memory, until the session ends. */
   private cvv?: string;
   private cardProductToken?: string;
   private createCardToken?: string;
 
   /**
-   * `isOwn` is true if the card belongs to the customer and not to a family member. Only then does locking the card
-   * change the card status of the session.
+   * `isOwn` is true for the customer's own cards, and false for a family member's card. Only changes to own cards
+   * update the session and the cached card data.
    */
   constructor(
     entry: CardEntry,
@@ -208,9 +208,9 @@ export class CardDetails implements CardEntry {
           hasOwn401,
         },
       ).sendRequest();
-      // Locking or unlocking a card doesn't change its controls. After all other actions, the cached controls are
-      // outdated. The new card status isn't stored here but by `changeLock`, because the customer may have changed the
-      // lock again meanwhile.
+      // Locking or unlocking a card doesn't change its controls, so only the other actions invalidate the cached
+      // controls. `changeLock` stores the new card status, because the customer may have changed the lock again
+      // meanwhile.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });

@@ -10,7 +10,7 @@ import { CardDetails, type CardEntry } from './CardDetails';
 import { cardChanges } from './cardChanges';
 import type { CardLevelType } from './cardEnums';
 
-/** The customer's cards. The order is that of the backend. */
+/** The customer's cards, in the order in which the backend sends them. */
 const cards = new Map<CardNetwork, CardDetails>();
 onSessionEnd(() => cards.clear());
 
@@ -47,7 +47,9 @@ export class CardDetailsList {
     return found(cards.get(network), network);
   }
 
-  /** Returns the primary card from the loaded list. Undefined if the list is empty. */
+  /**
+   * Returns the primary card, or the first card if the list contains no primary card. Undefined if the list is empty.
+   */
   getPrimaryCardDetails(): CardDetails | undefined {
     const all = this.getAllCardsList();
     return all.find((card) => card.cardLevelType === CardDetails.cardLevelType.PRIMARY) ?? all[0];

@@ -21,8 +21,8 @@ export interface LimitChanges {
 interface ControlChange {
   network: CardNetwork;
   /**
-   * Changed flags, in the groups "domestic" and "international". Undefined if it isn't known which flags the backend
-   * has changed.
+   * Control flags that have changed, for example `{ domestic: { allowEcom: true } }`. Undefined if it is unknown which
+   * flags the backend has changed.
    */
   controls?: Record<string, DomainControls>;
 }

@@ -21,7 +21,7 @@ export function useNotifyWish() {
       await keyValueStore.set(NOTIFY_KEY, 'true');
       setIsNotified(true);
     } catch {
-      // If the wish can't be stored, `isNotified` stays false, so that the customer can try again.
+      // `isNotified` stays false, so that the customer can try again.
     }
   }, []);
   return { isNotified, notify };

@@ -95,7 +95,7 @@ export const RupayActivation = {
   /** Events that start UPI flows, such as the UPI setup. Each event is named after the flow that it starts. */
   eventSubscriber: entrances,
 
-  /** Stores the settings for UPI and the RuPay card, which are part of the customer's features. */
+  /** Copies the settings for UPI and the RuPay card from `features` to `config`. */
   loadConfig(features: FeaturesConfig): void {
     const upi = checkForKey<Feature>('UPI', features, true)?.featureConfig;
     // Only copies the known fields, because the response also contains others.
@@ -136,8 +136,8 @@ export const RupayActivation = {
   },
 
   /**
-   * Returns true if the backend has registered the customer for UPI. Right after the setup on the phone, this can take
-   * a moment.
+   * Returns true if the backend has registered the customer for UPI. The registration can take a moment after the setup
+   * on the phone.
    */
   isUpiActivated: async (): Promise<boolean> => Boolean((await askUpiEligibility()).upiActivated),
 

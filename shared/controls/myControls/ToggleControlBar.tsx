@@ -47,7 +47,7 @@ interface ControlStateIconProps {
   isLocked?: boolean;
 }
 
-/** Icon of a row that also shows whether the control is on or locked. */
+/** Icon of a card control. The icon also shows whether the control is on or locked. */
 export const ControlStateIcon = ({ id, isOn, isLocked }: ControlStateIconProps) => (
   <View style={styles.state}>
     <ControlIcon id={id} controlState={isOn} showOverLay={isLocked} />
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The icon fills 60 % of this width, so that it is as wide as the icon in `circle`.
+  // `ControlIcon` fills 60 % of this width, so it is as wide as `circle`.
   state: { width: 66, alignItems: 'center' },
   row: {
     flexDirection: 'row',

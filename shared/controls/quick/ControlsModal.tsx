@@ -9,7 +9,7 @@ interface ControlsModalProps {
   current: Control | null;
   /** Network of the card that will be changed. */
   network?: CardNetwork;
-  /** Current flags of the card, for either domestic or international use. */
+  /** Current values of the card's controls, for either domestic or international payments. */
   response?: Readonly<Record<string, unknown>> | null;
   setLoader: boolean;
   hideModal: () => void;

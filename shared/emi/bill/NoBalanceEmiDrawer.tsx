@@ -16,7 +16,8 @@ interface NoBalanceEmiDrawerProps {
 }
 
 /**
- * Explains why the bill can't be converted to EMIs. The customer can ask for a notification when it becomes possible.
+ * Explains why the bill can't be converted to EMIs. The customer can choose to be notified as soon as a conversion is
+ * possible.
  */
 export function NoBalanceEmiDrawer({
   showBalanceEmiDrawer,

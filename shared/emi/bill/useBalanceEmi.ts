@@ -50,7 +50,6 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
       if (!intent) {
         // The backend doesn't allow the conversion to EMIs any more, so the bill that the page shows is outdated.
         if (!eligible) return refetchBill();
-        // The amount field initially contains the maximum amount.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;
       }

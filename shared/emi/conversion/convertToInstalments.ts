@@ -33,14 +33,13 @@ export type ConversionEnd =
   /** The backend has refused the conversion, and the customer can try again. */
   | { is: 'open'; error?: unknown }
   /**
-   * The purchase can't be converted any more. If it was converted with a different tenure than the customer selected,
-   * `runsFor` is that tenure.
+   * The purchase can't be converted any more. `runsFor` is the tenure of its existing EMI plan, such as "6 months".
+   * Undefined if no EMI plan was found.
    */
   | { is: 'settled'; runsFor?: string }
   /** It isn't known yet if the backend has converted the purchase. */
   | { is: 'unknown' };
 
-/** Returns the request that converts a purchase or a bill to EMIs with the selected tenure. */
 export const requestOf = (
   { transactionId: txnId, planId, src, txnAmount: amount }: PreConversionData,
   { tenure, tenureUnit }: Terms,
@@ -50,9 +49,8 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. `whatHolds` only finds new EMIs, so it can't find the
- * tenure of an earlier conversion. If the customer tries to convert a purchase again, the app shows the tenure from
- * this store.
+ * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, the
+ * app shows its tenure from this store, because `whatHolds` only finds new EMIs.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 

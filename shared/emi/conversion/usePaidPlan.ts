@@ -47,9 +47,9 @@ interface PlanPage {
 const pages = new Set<PlanPage>();
 
 /**
- * Shows the result of a conversion to EMIs on the page of the EMI plan. If another page is in front, shows the result
- * in a toast. The page of the EMI plan then shows the result when the customer returns, unless the backend refused the
- * conversion.
+ * Shows the result of a conversion to EMIs on the page of the EMI plan, or in a toast if another page is in front.
+ * Unless the backend has refused the conversion, the page of the EMI plan also shows the result when the customer
+ * returns.
  */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);
@@ -59,8 +59,8 @@ function showEnd(key: string, name: string, conversion: ConversionEnd): void {
 }
 
 /**
- * Converts a purchase or the bill after its down payment has arrived, even if the customer has opened another page.
- * Does nothing if the conversion is running or has ended.
+ * Converts a purchase or the bill to EMIs after the down payment has arrived, even if the customer has opened another
+ * page. Does nothing if the conversion is running or has ended.
  */
 export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   const key = keyOf(plan);
@@ -76,7 +76,7 @@ export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
   showEnd(key, name, conversion);
 }
 
-/** Returns the `onPaid` callback for the down payment of a plan. Call this function when the payment starts. */
+/** Returns the `onPaid` callback for the down payment of a plan. Call `convertOncePaid` when the payment starts. */
 export function convertOncePaid(plan: ConversionRequest): () => void {
   const key = keyOf(plan);
   const before = usePlans.getState()[key]?.state;

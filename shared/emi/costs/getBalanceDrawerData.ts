@@ -9,7 +9,6 @@ interface ConversionCosts {
   tax: number;
 }
 
-/** Returns the rows for the processing fee, the taxes and the total amount. */
 export const getBalanceDrawerData = (costs: ConversionCosts): SummaryRow[] => [
   { icon: 'add', title: 'Processing fee', amount: costs.processingFee, hideIfAmountZero: true },
   { icon: 'add', title: 'Taxes (GST)', amount: costs.tax, hideIfAmountZero: true },

@@ -16,7 +16,6 @@ import type { Foreclosure } from './foreclosure';
 
 interface ForeclosedPageProps {
   title: string;
-  /** Title in the header of the page. */
   header?: string;
   emi: Emi;
   foreclosure: Foreclosure;

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, minHeight: 56 },
   line: { width: 12, alignItems: 'center', paddingTop: 4 },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.state_success },
-  // The dashed line is twice as wide as its border, because iPhones would otherwise draw a solid line.
+  // The view is twice as wide as its border. Otherwise, iPhones would draw a solid line instead of a dashed line.
   dashes: {
     flex: 1,
     width: 2,

@@ -8,7 +8,7 @@ export interface DownPaymentPlan {
   tenureAmount: number;
   tenureUnit?: string;
   emiAmount: number;
-  /** Amount that is left of the down payment. */
+  /** Part of the down payment that the customer still has to pay, in rupees. */
   madAmount: number;
   /** Type of the down payment. "MAD": minimum amount due. "TPD": total overdue amount. */
   downPaymentType?: string;

@@ -7,7 +7,7 @@ export interface ContactEntry {
   id: string;
   /** "" if the contact has no name. */
   name: string;
-  /** Phone number with ten digits. Foreign numbers keep their "+" and country code. */
+  /** Phone number without spaces or dashes. Only foreign numbers contain a "+" and a country code. */
   number: string;
   picture?: string;
 }

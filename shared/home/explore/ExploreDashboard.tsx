@@ -40,8 +40,8 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigatio
 }
 
 const styles = StyleSheet.create({
-  // The padding leaves room for the tags and shadows of the tiles, because a list cuts off everything outside its
-  // edges.
+  // The padding in `row` leaves room for the tags and shadows of the tiles, because a list cuts off everything outside
+  // its edges. The negative margin removes the extra space below the list.
   list: { marginBottom: -DIMENSIONS.SPACING.r },
   row: {
     gap: DIMENSIONS.SPACING.sm,

@@ -10,8 +10,8 @@ const needed: PermissionName[] = ['MICROPHONE', 'CAMERA', 'LOCATION'];
 export type Refusal = 'denied' | 'blocked' | 'unavailable';
 
 /**
- * Asks the applicant to turn on the phone's location. Android grants the location permission even if the location is
- * off, and the web page of the video call can't ask for it.
+ * Asks the applicant to turn on the phone's location, because the web page of the video call can't do this. On Android,
+ * the location can be off even if the app has the location permission.
  */
 async function switchLocationOn(): Promise<void> {
   if (!(await position.isOn())) await position.askToSwitchOn();

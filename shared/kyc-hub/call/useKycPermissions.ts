@@ -8,15 +8,13 @@ import { askForCall, type Refusal } from './askForCall';
 interface CallPermissions {
   pageName: string;
   onGranted: () => void;
-  /**
-   * Called if the video call can't take place, because the device isn't suitable or the applicant denies a permission.
-   */
+  /** Called if the device isn't suitable for a video call, or if the applicant denies a permission twice. */
   onUnavailable: () => void;
 }
 
 /**
- * Requests the permissions for a video call and then calls `onGranted`. If the phone doesn't ask again, opens the
- * settings and checks the permissions when the applicant returns.
+ * Requests the permissions for a video call and then calls `onGranted`. If the applicant can only allow a permission in
+ * the phone's settings, the permissions are checked again when the applicant returns from there.
  */
 export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPermissions) {
   const [devicePermissionModal, setRefusal] = useState<Refusal | null>(null);

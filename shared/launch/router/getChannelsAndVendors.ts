@@ -11,8 +11,8 @@ import { getInstalledApps } from './getInstalledApps';
 let visits = 0;
 
 /**
- * Fetches the ways in which the customer can verify a bank account. Returns a function that opens the page for this, or
- * the error page if the request has failed.
+ * Fetches the ways in which the customer can verify a bank account. Returns a function that opens the verification
+ * page, or the error page if the request has failed.
  */
 export async function getChannelsAndVendors(): Promise<(navigation: AppNavigation) => void> {
   try {

@@ -5,10 +5,7 @@ interface RouterState {
   showKycError: boolean;
   /** Texts that explain why the account is restricted. Null if there is no restriction. */
   blockCodeData: BlockCodeCard[] | null;
-  /**
-   * True if the customer has a card, and therefore the home page for card holders. Null until the account has been
-   * loaded.
-   */
+  /** True if the customer can open the home page for card holders. Null until the account has been loaded. */
   leadsHome: boolean | null;
 }
 

@@ -44,7 +44,7 @@ export const refreshSwipes = onAndroid(async () => {
 });
 
 /**
- * Returns true if the app may show the page on which the customer approves a purchase while another app is open.
+ * Returns true if the app may display over other apps, which it needs to show the page for approving a purchase.
  * Returns undefined on iOS.
  */
 export async function checkPermission(): Promise<boolean | undefined> {

@@ -149,7 +149,7 @@ export class VynAuth {
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
       const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
-      // Waits only a limited time until the phone has stored the token, because the next login can't start before this
+      // Throws an error if the phone doesn't store the token in time, because the next login can't start before this
       // login has ended.
       await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
       return { old, next };

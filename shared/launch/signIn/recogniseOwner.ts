@@ -4,9 +4,9 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Storage key for the state of the seal. The seal (`ownerSeal`) is a key that only the fingerprints and faces open that
- * were on the phone when the key was created. The app uses the seal to notice if somebody adds a fingerprint or face
- * later.
+ * Storage key for the state of the seal. The seal (`ownerSeal`) is a key that can only be opened with the fingerprints
+ * and faces that were on the phone when the key was created. The app uses the seal to notice if somebody adds a
+ * fingerprint or face later.
  *
  * "made": the phone has a seal. "impossible": the phone can't create a seal.
  */
@@ -24,15 +24,15 @@ const needsPin = (error: unknown): boolean =>
 const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), ownerSeal.remove()]);
 
 /**
- * Creates a seal, which is a key that only the phone's current fingerprints and faces can open. Returns false if this
- * isn't possible, and rejects if the customer cancels.
+ * Creates a seal, which is a key that only the phone's current fingerprints and faces can unlock. Returns false if no
+ * seal can be created, and rejects if the customer cancels.
  */
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
-    // After too many failed attempts to recognise a face, an iPhone blocks biometrics, and the app can't create a new
-    // seal. Keeps the old seal then, because without a seal the next login would accept every face on the phone,
-    // including faces that were added later.
+    // Keeps the old seal if an iPhone has blocked biometrics after too many failed attempts, because the app can't
+    // create a new seal then. Without a seal, the next login would accept every face on the phone, including faces that
+    // were added later.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await removeSeal();
     if (!isPossible) return false;

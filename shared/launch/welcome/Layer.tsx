@@ -18,11 +18,15 @@ interface LayerProps extends SceneProps {
   children: ReactNode;
 }
 
-/** Delay before the layer returns to its start position, in milliseconds. The slide is no longer visible by then. */
+/**
+ * Delay before the layer returns to its start position after the customer has left the slide, in milliseconds. The
+ * slide is no longer visible by then.
+ */
 const RESET_DELAY_MS = 500;
 
 /**
- * Layer of a 320 × 320 illustration. It moves from its start position to its place each time its slide becomes visible.
+ * Layer of a 320 × 320 illustration. An animation moves the layer to its final position each time the slide becomes
+ * visible.
  */
 export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps) {
   const [progress] = useState(() => new Animated.Value(0));

@@ -9,7 +9,10 @@ interface OfferBadges {
    * without a logo.
    */
   staticLogos: (string | undefined)[];
-  /** Number of static offers after the first two. The store card only shows this number, for example "+3". */
+  /**
+   * Number of static offers after the first two. The store card shows no logos for these offers, only their number,
+   * such as "+3".
+   */
   extraStatic: number;
 }
 

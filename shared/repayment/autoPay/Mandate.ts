@@ -22,8 +22,8 @@ export interface AutoDebit {
 }
 
 /**
- * When AutoPay debits the next bill. `billing_dueDate` is the bill's due date. `billRunDate` is the number of days from
- * the due date to the debit, and `billRunRetryDate` to the retry after a failed debit.
+ * Dates on which AutoPay debits the next bill. `billRunDate` is the number of days from the due date to the debit.
+ * `billRunRetryDate` is the number of days from the due date to the second attempt if the debit fails.
  */
 interface AutoPayRunDate {
   billing_dueDate?: string;

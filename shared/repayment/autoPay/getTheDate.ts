@@ -20,7 +20,7 @@ const ENDS_BEFORE = 'Your Auto-Pay ends before it can pay this bill. Please pay 
 const aboveLimit = (limit?: number) =>
   `Your bill is above your Auto-Pay limit of ${getMoney(limit)}. Please pay it yourself.`;
 
-/** Returns the text for a bill that AutoPay can't pay, in red. */
+/** Returns `text` in red, for a bill that AutoPay can't pay. */
 const payHere = (text: string): DueText => ({ ...nothing, color: THEME.state_failed, text });
 
 const dayIn = (text = '') => parseDate(text.slice(0, 10), 'YYYY-MM-DD');

@@ -26,8 +26,8 @@ const pageOf = (status: string): AutoPayPage =>
   Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
 
 /**
- * Statuses without a mandate that pays the bills. They include "fetching" and "unread", in which the app doesn't know
- * yet if there is a mandate. In all other statuses, a second mandate would pay each bill twice.
+ * Statuses in which no mandate pays the bills, or in which the app doesn't know this yet ("fetching" and "unread"). In
+ * statuses outside this list, a second mandate would pay each bill twice.
  */
 const notRunning: readonly string[] = [
   '',

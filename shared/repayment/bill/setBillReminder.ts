@@ -12,7 +12,7 @@ import { type BilledSummary, dueOf } from '../lastBill';
 /** Start and end of the reminder on the due date, as hours in Indian time. */
 const [START_HOUR, END_HOUR] = [9, 21];
 
-/** Returns true if the bill has an amount to pay, and the time of its reminder is still to come. */
+/** Returns true if the bill has an amount to pay and the time of its reminder is in the future. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
   return (

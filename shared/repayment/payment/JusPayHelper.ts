@@ -111,10 +111,7 @@ export const JusPayHelper = {
   /** Creates a payment. If `repaymentType` is null, the payment is sent without a type. */
   process: (amount: number | string, repaymentType: string | null = 'NORMAL_REP') =>
     prepare(amount, repaymentType),
-  /**
-   * Creates a payment that the customer must make before the migration to another card. Unlike `process`, the payment
-   * has no type by default.
-   */
+  /** Creates a payment that is needed before the migration to another card. By default, this payment has no type. */
   migrationProcess: prepare,
 
   confirm: (txnId: string, sdkStatus: string | null) =>

@@ -29,8 +29,8 @@ export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
    */
   isLower?: () => Promise<boolean>;
   /**
-   * Called once the money has arrived, for example to convert a purchase to EMIs. Also called if the customer has left
-   * the page meanwhile, but not after a restart of the app.
+   * Called when the payment was successful, for example to convert a purchase to EMIs. Also called if the customer has
+   * left the page meanwhile, but not after a restart of the app.
    */
   onPaid?: () => void;
 }
@@ -99,9 +99,8 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // If another payment is pending, the customer must confirm this payment. If the other payment was successful, the
-      // customer must only confirm the same amount for a repayment offer, because the offer may still show an amount
-      // that is already paid.
+      // Asks for confirmation if an earlier payment is pending. After a successful payment, only asks if the same
+      // amount is paid again for a repayment offer, because the offer may still show an amount that is already paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);

@@ -1,4 +1,4 @@
-/** Payment states in the app for the statuses that the backend sends. */
+/** Maps the backend's payment statuses to the app's payment states. */
 const meanings = {
   success: 'success',
   pending: 'pending',

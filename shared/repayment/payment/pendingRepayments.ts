@@ -31,8 +31,8 @@ let arrivals = 0;
 export const countArrivals = (): number => arrivals;
 
 /**
- * Stores the status that the SDK has returned for a payment, or null if it has returned none. `onPaid` is called once
- * the money has arrived.
+ * Stores the status that the SDK has returned for a payment. `status` is null if the SDK has returned none. `onPaid` is
+ * called when the money has arrived.
  */
 export function noteSdkStatus(id: string, status: string | null, onPaid?: () => void): void {
   sdkEnds.set(id, { status, onPaid });

@@ -44,7 +44,7 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   ];
 };
 
-/** Validates the response with all bills. `lastBill` uses another request, whose response has fewer fields. */
+/** Validates the response with all bills. The query `lastBill` fetches only the last bill, with another request. */
 export function billSummaryOf(answer: unknown): BillSummary {
   const billed = objectAt('billedSummary', recordValidator(answer));
   const last = objectAt('lastBilledTadSummary', answer);

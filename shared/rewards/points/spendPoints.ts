@@ -22,8 +22,8 @@ export function pointsText(rupees: number): string {
 
 interface Spending {
   /**
-   * Id of what the customer pays with points: the purchase's id, or "the bill". Two payments with the same id can't run
-   * at the same time.
+   * Id of the purchase that the customer pays with points, or "the bill". Two payments with the same id can't run at
+   * the same time.
    */
   id: string;
   request: APIService;

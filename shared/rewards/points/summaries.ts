@@ -56,7 +56,7 @@ export interface CategoryPointDetail {
   maximumCappingPoints: number;
 }
 
-/** Parses the spending categories of a month. The customer's top category comes first. */
+/** Parses the spending categories of a month. The backend sends the customer's top category first. */
 export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
   (objectsAt('categoryPointDetails', summary) ?? []).map((record) => ({
     category: stringAt('category', record),

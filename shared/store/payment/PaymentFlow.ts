@@ -18,9 +18,8 @@ export interface Purchase {
   /** Checkout pages to show before the order is created. If undefined, the order is created immediately. */
   sequence?: readonly StepName[];
   /**
-   * Checks the order right before it is created, because a bill, for example, may have been paid elsewhere. Returns
-   * changed order fields. If the function returns undefined, the order is cancelled, and the function must have told
-   * the customer why.
+   * Called right before the order is created, for example to check that a bill hasn't been paid elsewhere. Returns
+   * changed order fields, or undefined to cancel the order after telling the customer why.
    */
   refetch?: () => Promise<OrderData | undefined>;
   /** Order data. `orderBody.ts` lists the fields for each kind of order. */

@@ -15,7 +15,7 @@ interface MandateAnswer {
   notificationId: string;
 }
 
-/** Merchants whose recurring debits need additional authentication, in capital letters. Currently there are none. */
+/** Upper-case names of merchants whose recurring debits need additional authentication. Currently there are none. */
 const optInFlowVendors: readonly string[] = [];
 
 /** Requests for recurring debits that the customer must authenticate on the payment gateway's page. */

@@ -38,8 +38,8 @@ const subjectPaths = [
 const planPaths = ['bbps.bill.planId', 'bbps.bill.planName', 'bbps.bill.price'];
 
 /**
- * Returns a text that identifies what an order is for: the product, and the recipient, home or account. The price isn't
- * included.
+ * Returns a text that identifies what an order is for: the product or bill, and the recipient, address or account. The
+ * text doesn't contain the order's amount.
  */
 export function subjectOf(order: OrderData): string {
   const account = Object.values(objectAt('bbps.bill.customerParams', order) ?? {}).sort();
@@ -50,8 +50,9 @@ export function subjectOf(order: OrderData): string {
 }
 
 /**
- * Removes the recharge plan from a text that `subjectOf` has created, because a pending payment for a phone number may
- * be for any plan. Returns undefined if another version of the app created the text in a different format.
+ * Removes the recharge plan from a text that `subjectOf` has created, so that `isSameAs` also finds recharges of the
+ * phone number with another plan. Returns undefined if another version of the app created the text in a different
+ * format.
  */
 function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
@@ -102,7 +103,7 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // An unpaid order doesn't count as failed after some time, because the bank can take long to process the payment.
+  // Unpaid orders have no timeout, because the bank can take long to process the payment.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

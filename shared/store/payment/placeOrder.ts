@@ -12,9 +12,9 @@ import { backendService, createRequestBody, type OrderData, orderServiceOf } fro
 import { sharesOf } from './sharesOf';
 
 /**
- * New order. `page` is the first page of the payment gateway, where the customer pays. `page` is missing if the
- * response was lost and the app has found the order in the backend's order list. `isEarlier` is true if the order
- * already existed, because the customer has pressed Pay before.
+ * Order that was created in the backend. `page` is the first page of the payment gateway, and is missing if the
+ * response was lost and the app has found the order in the order list. `isEarlier` is true if an earlier tap on Pay has
+ * created the order.
  */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 

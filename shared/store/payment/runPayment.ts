@@ -26,7 +26,7 @@ import { Subscriptions } from './Subscriptions';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 
-/** Functions that a payment calls to show its pages and to ask the customer. */
+/** Functions that a payment calls to show pages and to get the customer's choices. */
 export interface PaymentStage {
   /** Shows a loading text while an order is being created. The checkout page stays visible. */
   prepare(text: string): void;
@@ -154,8 +154,8 @@ export async function runPayment(
   try {
     check(options);
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
-    // Called only to validate the order: throws before the checkout opens if required fields are missing. The checkout
-    // pages don't add these fields.
+    // Validates the order before the checkout opens, because the checkout pages don't add missing fields. The returned
+    // request body isn't needed yet.
     createRequestBody(options);
     const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };

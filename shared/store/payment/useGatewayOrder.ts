@@ -55,8 +55,7 @@ export function useGatewayOrder<Item extends Pending, State>({
   /** Ids of all orders that this page has started. */
   const own = useRef<string[]>([]);
 
-  // Only called because `use` starts to poll orders that were pending when the app was closed. The returned value isn't
-  // needed.
+  // Starts to poll the orders that were pending when the app was closed. The return value isn't needed.
   pending.use(() => false);
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
@@ -67,8 +66,8 @@ export function useGatewayOrder<Item extends Pending, State>({
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);
-    // The order wasn't paid, so the customer can pay again on this page. If a dialog asked about the unpaid order, the
-    // dialog closes now, and a toast explains why.
+    // The order wasn't paid, so the customer can pay again on this page. If `PayAgainDialog` was asking about this
+    // order, the dialog closes now, and a toast explains why.
     if (question?.id === id) toast.show(`${question.name}: ${words}`, 'long');
   });
 

@@ -6,7 +6,7 @@ interface FailedRequest {
   fileName: string;
   funcName: string;
   /**
-   * If set, a request without a response is logged as an analytics event of this page. Otherwise it is logged as a
+   * Page name for analytics. If set, a missing response is logged as an analytics event of this page, otherwise as a
    * crash report.
    */
   pageName?: string;

@@ -19,8 +19,8 @@ export function repayableOf(transaction: CardTransaction): Repayable | undefined
 }
 
 /**
- * Returns the number of points that the customer is missing to repay a purchase. Undefined if `purchase` is undefined
- * or the points balance isn't loaded.
+ * Returns how many more points the customer needs to repay a purchase. Undefined if `purchase` is undefined or the
+ * points balance isn't loaded.
  */
 export function useMissingPoints(purchase: Repayable | undefined): number | undefined {
   const points = usePoints();

@@ -1,7 +1,6 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { CardTransaction } from '../CardTransaction';
 
-/** Transaction in a list, with its position in the list. */
 export interface ListedElement {
   item: CardTransaction;
   index: number;

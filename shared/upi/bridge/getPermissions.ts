@@ -13,8 +13,8 @@ interface PermissionResult {
 }
 
 /**
- * Requests the permissions that UPI needs: SMS to verify the SIM card, and location because the UPI provider requires
- * it.
+ * Requests the permissions that UPI needs: location, because the UPI provider requires it, and on Android also the
+ * permissions to verify the SIM card by SMS.
  */
 export async function getPermissions(): Promise<PermissionResult> {
   const blocked = 'PERMISSION_REQUIRED_BLOCKED' as const;

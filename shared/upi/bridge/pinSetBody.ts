@@ -19,7 +19,6 @@ interface PinProof {
 
 const digits = ({ value }: { value: string }) => value.replace(/\D/g, '');
 
-/** Returns the SDK's request data for setting the UPI PIN of an account. */
 export function getRequestBodyForPinSet({
   accountReferenceId,
   customerVpa,
@@ -45,7 +44,7 @@ export function getRequestBodyForPinSet({
  */
 export async function getRupayQuorvel() {
   const card = await new CardDetailsList().getCard(CardDetails.Networks.RUPAY);
-  // Must be called before `getExpiryDateStr`, because `getCardNumber` also loads the expiry date.
+  // Call `getCardNumber` before `getExpiryDateStr`, because `getCardNumber` also loads the expiry date.
   const number = await card.getCardNumber({ masked: false });
   return {
     maskedCardNumber: formatCardNumber(number, {

@@ -87,7 +87,7 @@ export const getUpiUiSendMoneyPayload = get(
   withoutStatusScreen,
 );
 
-// Requests for payments
+// Requests for making payments and listing transactions
 export const getIncomingIntent = post('getIncomingIntent', API_URLS.incomingIntent);
 export const getIncomingMandate = post(
   'getIncomingMandate',

@@ -14,7 +14,7 @@ import { upiSession } from './sessionToken';
 import { uiStates, upiNumberAvailabilityActionTypes } from './upiEnums';
 import * as requests from './upiRequests';
 
-// Each function runs one request on the SDK and returns the part of the response that its callers need.
+// Functions that send a request to the SDK and return the part of the response that their callers need.
 
 const needed = <T>(value: T | undefined, name: string): T => {
   if (value !== undefined) return value;

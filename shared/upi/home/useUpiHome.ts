@@ -8,7 +8,7 @@ import { useExploreDashboard } from '../explore/useExploreDashboard';
 import { useUpiManagement } from '../useUpiManagement';
 import { useDashboardStore } from './useDashboardStore';
 
-/** Fetches the UPI state of this phone. Shows a loading state if the UPI section is hidden. */
+/** Fetches the UPI state of this phone. If the UPI section is hidden, shows the section with a loading state. */
 export function askForUpi(): void {
   const { changeState, fetchLatestUpiState, upiDashboardUiState } = useUpiManagement.getState();
   if (upiDashboardUiState === 'HIDDEN') changeState({ upiDashboardUiState: 'LOADING' });

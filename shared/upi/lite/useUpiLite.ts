@@ -92,8 +92,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
     const rupees = getAmountNumber(get().amount);
-    // If the customer closes the UPI Lite wallet ("OFF"), `mayPay` asks no question, because a second request can't
-    // transfer money twice.
+    // `mayPay` asks the customer before a transfer is repeated. Closing UPI Lite ("OFF") needs no question, because a
+    // repeated request can't transfer money twice.
     const isSame: IsSame<OpenMove> = (item, is) =>
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
     if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });
@@ -277,8 +277,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
  */
 const openMoves = createStatusPoller<OpenMove, Wallet>({
   async fetchStatus({ paidAgain }) {
-    // If the customer has started a second transfer, the balance doesn't show which of the two transfers succeeded. The
-    // app then doesn't fetch the balance.
+    // Doesn't fetch the balance if the customer has started a second transfer, because the balance wouldn't show which
+    // of the two transfers succeeded.
     if (!paidAgain) {
       upiSession.invalidate();
       await useUpiLite.getState().getUpiLiteState({ refresh: true });

@@ -66,8 +66,8 @@ export interface UpiManagement extends UpiManagementData {
    */
   getPendingTransactionList(type?: 'Add' | 'Update', answered?: { updateId?: unknown }): Promise<void>;
   /**
-   * `handlePaymentRequest` checks for collect requests, `handleAutopayRequest` for mandates. Both show pending requests
-   * on the home page, and never reject.
+   * `handlePaymentRequest` checks for pending collect requests, `handleAutopayRequest` for pending mandates. If there
+   * are any, a button for them appears on the home page. The returned promises never reject.
    */
   handlePaymentRequest(): Promise<void>;
   handleAutopayRequest(): Promise<void>;

@@ -11,8 +11,8 @@ import { getQuorvelUpiState } from '../bridge/upiTiles';
 const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
 
 /**
- * Caches the UPI tile if a check stops because permissions are missing, so that the next check doesn't have to load the
- * tile again.
+ * Caches the UPI tile if `performPreChecks` stops because permissions are missing, so that the next call doesn't have
+ * to load the tile again.
  */
 const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
 

@@ -14,7 +14,6 @@ export const verifySignedUrl = (body: Record<string, unknown>) =>
 export const getInternationalQuery = (body: Record<string, unknown>) =>
   runOnSdk(requests.getInternationalPayload(body), wholeEvent);
 
-/** Name of the SDK's UPI service in requests. */
 const UPI_SERVICE = 'upi';
 
 /** The only SDK request that the app creates itself. The backend prepares all others. */

@@ -38,8 +38,8 @@ export function accountFor(
   const wallet = accounts.find(({ account }) => isLite(account));
   if (wallet && isCoveredByLite(amount)) return wallet;
   const primary = accounts.find(({ account }) => String(account.isPrimary) === 'true');
-  // `primary` is undefined if the primary account can't be used for this payment, for example a credit card for a
-  // payment to a friend.
+  // `primary` is undefined if the primary account can't be used for this payment. For example, a credit card can't pay
+  // a friend.
   return [primary, chosen, ...accounts].find((each) => each && !isLite(each.account));
 }
 

@@ -22,10 +22,7 @@ export const getWayBack = (paymentInitiatedFrom?: string): RouteName =>
     ? paymentInitiatedFrom
     : OpenDashboardUtils.getReturnScreen();
 
-/**
- * Returns true if the customer has pressed "Pay again" in the transaction details. The payment then doesn't come from
- * another app.
- */
+/** Returns true if the payment was started with "Pay again" in the transaction details, not by another app. */
 export const isPaidAgain = (paymentInitiatedFrom?: string) =>
   paymentInitiatedFrom === 'UPITransactionDetails';
 

@@ -87,8 +87,8 @@ async function findTransactionId(payment: OpenPayment): Promise<string | undefin
 }
 
 /**
- * Results of payments that were pending, by payment id. Status pages read their payment's result from this store, even
- * if another page is open above them.
+ * Results of payments that were pending, by payment id. A status page shows this result even if the result arrives
+ * while another page is open above.
  */
 export const useLateEnds = createSessionStore<Readonly<Record<string, PaymentResult | undefined>>>(
   () => ({}),

@@ -21,7 +21,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const MASK = cardNumberValidator('').value;
 
 const rules: Record<PinField, (text: string) => ValidationResult> = {
-  // Adds the digits that the customer types or pastes to the mask "XXXX XXXX XX".
+  // The customer only enters the last six digits. The other digits are shown as "XXXX XXXX XX".
   cardNumber: (text) => cardNumberValidator(MASK + digitsOf(text).slice(0, 6)),
   expiry: expiryValidator,
   aadhaar: aadhaarValidator,

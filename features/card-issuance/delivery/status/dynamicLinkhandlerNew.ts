@@ -14,9 +14,8 @@ const paramsIn = (url: string): Record<string, string> =>
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Handles a link to the support chat. If a link was opened before the login and not handled yet, uses that link instead
- * of `given`. A link about the KYC opens the chat. For a link about another subject, only the subject is stored until
- * the customer opens the chat.
+ * Handles a link to the support chat. Links about the KYC open the chat, other links only store the subject for the
+ * next chat. If a link was stored before the login, it is used instead of `given`.
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,

@@ -47,7 +47,7 @@ export function useCardSecrets(card: CardDetails) {
   async function getCardNumberDetails(): Promise<string> {
     if (number) return number;
     const found = await load(() => card.getCardNumber());
-    // The expiry date is only available now, because `getCardNumber` has loaded it.
+    // `getCardNumber` has also loaded the expiry date.
     setNumber({ number: found, expiry: card.getExpiryDateStr() });
     return found;
   }

@@ -74,7 +74,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   );
 }
 
-/** If the sheet had unlocked the card for this purchase, this text says whether the card is locked again. */
+/** Shows whether the card is locked again after the sheet has unlocked it for this purchase. */
 function LockNote() {
   const lock = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock);
   return lock ? <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText> : null;

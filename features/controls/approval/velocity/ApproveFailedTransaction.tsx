@@ -50,14 +50,14 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // After the customer has answered whether they made the purchase, the page shows if the answer was sent. Errors of
-    // the status check aren't shown any more.
+    // Ignores an error of the status check if the customer has already answered, because the page then shows whether
+    // the answer was sent.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'ApproveFailedTransaction' }), []);
-  // The purchase is loaded again when the customer returns to this page, because a response that arrives while another
-  // page is open is ignored.
+  // Loads the purchase again when the customer returns to this page, because responses are ignored while another page
+  // is open.
   useFocusEffect(() => {
     if (!details) load();
   });

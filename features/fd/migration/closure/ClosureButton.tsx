@@ -28,7 +28,7 @@ export function ClosureButton({ balance, migration }: ClosureButtonProps) {
     const dues = duesOf(balance);
     return dues ? <PayDuesButton balance={balance} amount={dues} onPaid={migration.getUserBalance} /> : null;
   }
-  // If it is unknown whether the customer gets a refund for the FD, they must choose a bank account for it.
+  // An unknown `refundAmount` counts as a refund, so that the customer must choose a bank account.
   const hasRefund = refundAmount !== 0;
   const canProceed = hasAccount || !hasRefund;
   return (

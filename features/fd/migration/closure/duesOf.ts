@@ -13,7 +13,7 @@ export function duesOf(balance: MigrationBalance): number | undefined {
   const debt = debtOf(balance);
   if (debt === undefined) return undefined;
   const uncovered = sumRupees([debt, -(balance.fdAmount ?? 0)]);
-  // If the backend requires a payment although the FD is large enough, the customer must pay all that they owe.
+  // If the backend requires a payment although the FD covers the debt, the customer must pay the whole debt.
   return uncovered > 0 ? uncovered : debt;
 }
 

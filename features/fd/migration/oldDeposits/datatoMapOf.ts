@@ -23,7 +23,7 @@ const bold = {
   valueStyle: { fontStyle: 'bold', size: 'xs' },
 } as const;
 
-/** Returns the rows about closed FDs. The rows of each FD are left out until its amounts are known. */
+/** Returns the rows about the closed FDs. Until their amounts are known, only the rows with the totals are returned. */
 export function datatoMapOf(deposits: readonly OldDeposit[]): DatatoMap {
   const totalOf = (field: 'fdClosureMaturityAmount' | 'ccRecoveredAmount' | 'fdRefundAmount') =>
     sumRupees(deposits.map((deposit) => deposit[field] ?? 0));

@@ -31,8 +31,8 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // Card network of the new card. If the customer has just accepted the new card, the session still contains the network
-  // of the old card, so only the offer is used.
+  // Card network of the new card. Right after the customer has accepted the new card, `ownNetwork` is still the network
+  // of the old card and isn't used.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

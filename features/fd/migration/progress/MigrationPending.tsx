@@ -11,8 +11,8 @@ import { MigrationModal } from '../steps/MigrationModal';
 import { migrationPendingSteps } from '../steps/migrationStepLists';
 
 /**
- * Shows the steps of the migration to a new card while the old card's fixed deposit (FD) can't be closed yet. Until
- * then, the customer can still use the old card.
+ * Shows the steps of the migration to a new card while the old card's fixed deposit (FD) can't be closed yet. The
+ * customer can use the old card until the migration is complete.
  */
 export default function MigrationPending() {
   const navigation = useNavigation();

@@ -118,8 +118,8 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
 }
 
 /**
- * Shows customers who have no bill to pay how much they have spent so far, with a button to pay in advance or to invite
- * a friend.
+ * Bill card for customers who have no bill to pay. Shows how much they have spent so far, with a button to pay or to
+ * invite a friend.
  */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;

@@ -16,7 +16,10 @@ const settled = ['NOT_GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
 const stateOf = ({ billLastStatus }: BillCardProps) => billLastStatus.billedSummary?.statementState ?? '';
 
-/** Returns what the main button on the bill card does: pay, or invite a friend if the customer owes nothing. */
+/**
+ * Returns what the main button on the bill card does: invite a friend if the customer owes nothing and the referral
+ * programme is active, otherwise pay.
+ */
 export function payOrInvite(card: BillCardProps): BillPress {
   const mayInvite = card.referralData?.referralActive === true;
   return mayInvite && withoutDues.includes(stateOf(card)) ? 'invite' : 'pay';

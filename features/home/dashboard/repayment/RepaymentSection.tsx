@@ -8,8 +8,8 @@ import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
 /**
- * Shows help for customers with an overdue bill: a link to their settlement if they have agreed with the card issuer to
- * pay a lower amount, or a link to the repayment offers.
+ * Shows customers with an overdue bill a link to the repayment offers. Customers who have agreed with the card issuer
+ * to pay a lower amount see a link to this settlement instead.
  */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();

@@ -13,7 +13,7 @@ const SHOWN = 5;
 
 export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: statement, hasFailed } = miniStatement.use();
-  // Shows customers without a card the first steps immediately, because there are no transactions to wait for.
+  // Customers without a card see `GetStarted` immediately, because they have no transactions to wait for.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (statement ? statement.transactions.length === 0 : !hasCard)
     return <GetStarted navigation={navigation} />;

@@ -60,7 +60,6 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'na
         fontStyle="bold"
         color="white"
         textAlign="left"
-        // Wraps a long name to a second line.
         numberOfLines={2}
         accessibilityRole="header"
         style={styles.name}

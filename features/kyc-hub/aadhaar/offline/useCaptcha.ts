@@ -26,7 +26,6 @@ export function useCaptcha(navigation: ScreenNavigation) {
         ...commonOutcomes(navigation, 'AadharOtpComplete'),
         200(answer) {
           const captcha = stringAt('captcha', answer);
-          // If the response has no captcha, the current image is kept.
           picture = captcha ?? captchaImage;
           if (!captcha) return;
           AADHAR_OKYC_DATA.requestId[0] = stringAt('requestId', answer) ?? null;

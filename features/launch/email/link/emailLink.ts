@@ -14,10 +14,9 @@ import { proceedWith } from '../providers/proceedWith';
 export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
   signIn.change({ showEmailLinkAuthModal: true });
 
-/** Pattern for email IDs. Unlike the form of the card application, it also accepts special characters such as "+". */
+/** Pattern for email IDs. Unlike `isValidEmail`, this pattern also accepts special characters such as "+". */
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
-/** Stores the typed email ID, and enables the button that sends the login link if the email ID is valid. */
 export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });

@@ -12,7 +12,6 @@ const reasons = [
   'Refunds or EMI transactions resulted in zero spends in a specific category.',
 ];
 
-/** Explains why the customer earned no 5X reward points last month. */
 export const MissedMonth = ({ threshold }: { threshold: number | undefined }) => (
   <View style={styles.column}>
     <RoundIcon name="schedule" size={64} color={THEME.state_pending} backgroundColor={THEME.bg_yellow_info} />

@@ -74,8 +74,8 @@ function isListed(id: string): boolean {
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // Returns the opposite answer if the customer has given it on another phone. Otherwise returns the answer from this
-  // phone, even if the debit is no longer in the list.
+  // If the customer has given the opposite answer on another phone, returns that answer. Otherwise returns the answer
+  // from this phone, even if the list no longer contains the debit.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 

@@ -18,7 +18,6 @@ export interface DateSlot {
   value: string;
 }
 
-/** Returns the next three days, from which the applicant can choose. */
 export const dateSlots = (): DateSlot[] =>
   [1, 2, 3].map((days) => {
     const date = dayFromToday(days);

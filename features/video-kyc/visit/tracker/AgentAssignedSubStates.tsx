@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     marginLeft: 66,
     paddingTop: DIMENSIONS.SPACING.sm,
   },
-  /** Horizontal line from the vertical line of the timeline to the dot of the event. */
+  /** Dashed line that connects the event's dot to the vertical line of the timeline. */
   branch: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.sm + 7,

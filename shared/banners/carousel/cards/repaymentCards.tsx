@@ -7,8 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-// Logs that the customer has opened a video or an article about repayment. Customers with an overdue bill see these
-// cards.
+// Carousel cards with videos and articles about repayment, for customers with an overdue bill.
 
 const logPress = (action: string, title?: string) =>
   EventLogger.actionEvent({ pageName: 'DashboardHome', action, type: title });

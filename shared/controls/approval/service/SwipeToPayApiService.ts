@@ -18,7 +18,10 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
     super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
 
-  /** Returns only the controls that block this purchase, because the customer may want other controls to stay off. */
+  /**
+   * Returns the controls that block this purchase. Other controls that are off are left out, because the customer may
+   * want them to stay off.
+   */
   static allAuthControlFormatter(
     { token, controls }: { token: string; controls: ControlRecord },
     { currency }: Pick<Transaction, 'currency'>,

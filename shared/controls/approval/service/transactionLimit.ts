@@ -77,7 +77,7 @@ export function getTransactionLimit(
   const channel = (domain: 'domestic' | 'international') => ({
     transactionLimits: { [`${domain}TransactionLimits`]: { ecomLimit: newLimit } },
   });
-  // Also increases the per transaction limit if necessary, because the limit of a payment channel can't be higher.
+  // Also increases the per transaction limit if necessary, because no payment channel can have a higher limit.
   const raised = amountLimit && newLimit > amountLimit ? { amountLimit: newLimit } : {};
 
   if (newLimit > 0) {

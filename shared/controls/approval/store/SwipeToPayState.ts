@@ -60,8 +60,8 @@ export interface BlockedControls {
 }
 
 /**
- * Actions of the approval sheet. `seen` is the id of the purchase that was visible when the customer pressed. An action
- * does nothing if the sheet has changed to another purchase since.
+ * Actions of the approval sheet. `seen` is the id of the purchase that was visible when the customer pressed a button.
+ * The action does nothing if the sheet already shows another purchase.
  */
 export interface ApprovalActions {
   stateChange(changes: Partial<SwipeToPayState>): void;

@@ -118,8 +118,8 @@ function startVelocityFlow(
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
     const velocity = await asked;
-    // Loads the credit limit, because no other limit can be higher. For a family member, also loads the name of the
-    // main card holder, which is in the family list.
+    // Loads the credit limit, because it is the maximum for all other limits. For a family member, also loads the
+    // family list, which contains the name of the main card holder.
     if (velocity.canShowTransactionLimit)
       await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
@@ -133,8 +133,8 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // If the credit limit is unknown or too low for the purchase, the approval sheet doesn't offer to increase another
-  // limit, because no limit can be higher than the credit limit.
+  // `value` is undefined if the credit limit is unknown or too low for the purchase. The approval sheet then doesn't
+  // offer to increase the limit, because no limit can be higher than the credit limit.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;

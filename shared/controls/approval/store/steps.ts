@@ -14,8 +14,9 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Starts a step of the approval sheet. The returned function returns true until the next step starts. Call the returned
- * function before a response changes the sheet, because the sheet may have closed or may show another purchase.
+ * Starts a step of the approval sheet. Returns a function that returns true until the next step starts. If the returned
+ * function returns false, ignore the responses of this step, because the sheet may have closed or may show another
+ * purchase.
  */
 export function beginStep(): () => boolean {
   const own = ++newest;
@@ -73,8 +74,8 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
 }
 
 /**
- * Opens the next step of the approval sheet after a failed request. If the session has expired, this is the PIN.
- * Otherwise the customer can still approve or cancel the purchase.
+ * Opens the next step of the approval sheet after a failed request: the PIN if the session has expired, otherwise the
+ * step in which the customer approves or cancels the purchase.
  */
 function failStep(store: Store, funcName: string, error: unknown): void {
   const isExpired = httpStatusOf(error) === 401;

@@ -58,9 +58,8 @@ const checkText = (merchantName: string): string =>
   `Please check your transactions to see if ${purchaseAt(merchantName)} went through`;
 
 /**
- * Sends the customer's decision to the backend. After an error, the backend may still have received the decision:
- * phones repeat a request after a lost connection, and the backend refuses the repeated request. The decision is only
- * lost if the backend still waits for a decision.
+ * Sends the customer's decision to the backend. After an error, checks if the backend still waits for a decision,
+ * because it may have received the decision and only refused a request that the phone repeated after a lost connection.
  */
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;

@@ -12,8 +12,8 @@ interface SettledBillProps {
 }
 
 /**
- * Bill card for customers with a settlement: the card issuer accepts less than the full bill, and the customer pays it
- * in parts.
+ * Bill card for customers with a settlement: the card issuer accepts a lower amount than the full bill, and the
+ * customer pays this amount in parts.
  */
 export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
