@@ -101,18 +101,24 @@ function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName 
   return (
     <View style={[styles.card, isOpen && styles.open]}>
       <View style={styles.left}>
-        <RoundIcon name={picture} size={48} />
+        <View style={isOpen && styles.faded}>
+          <RoundIcon name={picture} size={48} />
+        </View>
         <VynText size="xxs" fontStyle="bold">
           {day}
         </VynText>
       </View>
       {isOpen ? (
         <View style={styles.right}>
-          <VynText textAlign="left">Winner will be announced</VynText>
+          <VynText color={THEME.text_body_main} textAlign="left">
+            Winner will be announced
+          </VynText>
           {announcedOn !== '' && (
-            <VynText textAlign="left">
+            <VynText color={THEME.text_body_main} textAlign="left">
               {'on '}
-              <VynText fontStyle="bold">{announcedOn}</VynText>
+              <VynText color={THEME.text_body_main} fontStyle="bold">
+                {announcedOn}
+              </VynText>
             </VynText>
           )}
         </View>
@@ -139,7 +145,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
   },
-  open: { minHeight: 110, opacity: 0.45 },
+  open: { minHeight: 110 },
+  faded: { opacity: 0.45 },
   left: { width: 64, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   right: { flex: 1, gap: DIMENSIONS.SPACING.xs },
 });
