@@ -11,7 +11,7 @@ const screenSharingApps = require('./platform/screenSharingApps.json');
 const replaceOnce = require('./scripts/native/replaceOnce');
 const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 
-// Changes to the native Android and iOS projects for which app.json has no setting.
+// Config plugins that change the native Android and iOS projects. app.json has no settings for these changes.
 
 /**
  * URL schemes that the app checks with `canOpen`. For other schemes, phones always answer that no app can open them.
@@ -38,7 +38,7 @@ const withQueries = (app) =>
     return result;
   });
 
-/** With an empty task affinity, other apps can't place their pages among the pages of this app and imitate it. */
+/** Sets an empty task affinity, so that a malicious app can't show its own pages among the pages of this app. */
 const withoutForeignPages = (app) =>
   withAndroidManifest(app, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
@@ -56,8 +56,8 @@ const withoutMirroring = (app) =>
   });
 
 /**
- * On Android 15 and later, a text such as "Ok" can need more width than React Native has measured, and lose its last
- * letter or word. With this style, Android measures texts as React Native does.
+ * Makes Android measure the width of texts as React Native does. Otherwise, a text such as "Ok" can lose its last
+ * letter or word on Android 15 and later.
  */
 const withUncutTexts = (app) =>
   withAndroidStyles(app, (result) => {

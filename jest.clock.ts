@@ -73,8 +73,8 @@ function stop(handle?: { timer?: Timer }): void {
   if (handle?.timer) timers.delete(handle.timer);
 }
 
-// Replaces the mock of `performance.now` from Jest's preset. React reads the time thousands of times for each page, and
-// the mock records every call.
+// Replaces the mock of `performance.now` from Jest's preset, because the mock records every call and React reads the
+// time thousands of times for each page.
 performance.now = Date.now;
 Date.now = () => now;
 Object.assign(globalThis, {

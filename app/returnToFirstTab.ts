@@ -17,8 +17,8 @@ const firstTabOf = ([name, entry]: readonly [string, RouteEntry]) => {
 };
 
 /**
- * Returns event listeners for the main tabs. Some main tabs have a second tab bar at the top. When the customer opens
- * another main tab, these main tabs return to their first top tab.
+ * Returns event listeners for the main tabs. When the customer leaves a main tab that has a second tab bar at the top,
+ * this tab bar returns to its first tab.
  */
 export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntry])[]) {
   const firstTabs = new Map(mainTabs.flatMap(firstTabOf));

@@ -56,8 +56,8 @@ interface UnderBarProps extends LaidOutScreen, Pick<TopTabsBar, 'swipedTabs'> {
 function UnderBar({ route, navigation, swipedTabs, children }: UnderBarProps) {
   const insets = useInsets();
   const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
-  // Renders the page of a top tab only after the customer has seen the tab. Being selected isn't enough, because the
-  // first top tab is also selected in the background when the customer opens another main tab.
+  // Renders the page of a top tab only after the customer has seen the tab. The first top tab can already be selected
+  // while the customer is on another main tab.
   const isSeen = useIsFocused();
   const wasSeen = useRef(false);
   if (isSeen) wasSeen.current = true;

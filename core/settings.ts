@@ -38,8 +38,8 @@ function readBaseUrl(): string {
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
   // A sandbox build simulates the phone and the backend, so it must never have a real backend URL.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
-  // Uses `require` instead of an import, because only the sandbox needs this module. The build also reads this file,
-  // and can't load native modules.
+  // Uses `require` instead of an import, so that only the sandbox loads this module. The build also reads this file,
+  // but can't load native modules.
   const { bundleOrigin }: typeof import('../platform/bundleOrigin') = require('../platform/bundleOrigin');
   return bundleOrigin() ?? 'http://localhost:8081';
 }
@@ -133,8 +133,8 @@ export const settings = {
    */
   scoreWebUrl: required('EXPO_PUBLIC_SCORE_WEB_URL', process.env.EXPO_PUBLIC_SCORE_WEB_URL, ORIGIN),
   /**
-   * Settings of the older UPI service: the device id and IP address that the app sends for every phone, and the phone
-   * number that receives its SMS.
+   * Settings of the older UPI service. The app sends this device id and this IP address for every phone. Customers
+   * verify their mobile number with an SMS to `smsNumber`.
    */
   psp: {
     deviceId: required('EXPO_PUBLIC_PSP_DEVICE_ID', process.env.EXPO_PUBLIC_PSP_DEVICE_ID, TEXT),

@@ -1,4 +1,4 @@
-/** Error of a phone feature. `kind` is the reason, from a list that each feature defines. */
+/** Error of a phone feature, such as the camera. `kind` is the reason. Each feature defines its own list of reasons. */
 export class PlatformError<Kind extends string = string> extends Error {
   constructor(
     readonly kind: Kind,

@@ -28,7 +28,8 @@ export const backgroundProcess: BackgroundProcess = {
   removeCardData(texts, delay) {
     const service = optionalNativeModule<BackgroundProcess>('BackgroundProcess');
     if (service) service.removeCardData(texts, delay);
-    // Ignores errors, because a system that blocks the app from the clipboard also clears the clipboard by itself.
+    // If the system denies access to the clipboard, the error is ignored, because the system then clears the clipboard
+    // itself.
     else setTimeout(() => empty(texts).catch(() => {}), delay);
   },
 };

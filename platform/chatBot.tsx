@@ -6,7 +6,7 @@ import { optionalNativeModule } from './optionalNativeModule';
 export interface Conversation {
   /** Ids of the app and the bot at the chat vendor. */
   bot: { businessId: number; clientId: string; baseURL: string };
-  /** Unknown names and numbers are "". */
+  /** Contact data of the customer. An unknown name or mobile number is "". */
   customer: { firstName: string; lastName: string; mobileNumber: string; email: string | null };
   /** Token that proves the customer's identity to the chat vendor. Null for guests. */
   token: string | null;
@@ -20,7 +20,7 @@ export interface ConversationProps extends Conversation {
   /** Called when the customer presses a button of the bot that opens a page of the app, such as "app/repay". */
   onRedirect(path: string): void;
   onLink(link: { url?: string }): void;
-  /** Called for a dynamic link, which contains the link of the page to open. */
+  /** Called when the customer taps a dynamic link in the chat. Resolve `url` to find out which page to open. */
   onDynamicLink(link: { url?: string }): void;
   onClose(): void;
 }

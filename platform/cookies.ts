@@ -15,8 +15,8 @@ export const cookies = {
     TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
   },
   /**
-   * Deletes everything that web pages have stored, which is only cookies on iPhones. Don't use this after a payment,
-   * because Android's web views share one storage and the customer would be logged out of stores.
+   * Deletes everything that web pages have stored: cookies and, on Android, also other data. Don't use this after a
+   * payment, because Android's web views share one storage and the customer would be logged out of stores.
    */
   clearWithStorage(): void {
     cookies.clear();

@@ -4,8 +4,8 @@ import type { DisplayInfo } from './displayInfo';
 // In a browser, React Native counts each animation as an interaction, and long lists render no more rows until all
 // interactions have ended. Without this override, an endless animation would block every list.
 InteractionManager.createInteractionHandle = () => -1;
-// Lists render their next rows within this time, in milliseconds. Without a deadline, lists wait until the browser is
-// idle, which may never happen on a busy machine.
+// With a deadline, lists render their next rows even if the browser is never idle, for example on a busy machine. The
+// value is the maximum time without a pause, in milliseconds.
 InteractionManager.setDeadline(50);
 
 /** Maximum width of the app in a browser window, in pixels. Wider windows show the app as a column. */

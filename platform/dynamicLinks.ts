@@ -11,8 +11,8 @@ export interface DynamicLinkParams {
 }
 
 /**
- * Handles links whose host belongs to this app. Most of these links contain the URL of the page to open in their query.
- * Short links contain the page's name.
+ * Handles links whose host belongs to this app. The query of most links contains the URL of the page to open. Short
+ * links contain the page's name instead.
  */
 interface DynamicLinks {
   /**
@@ -24,8 +24,8 @@ interface DynamicLinks {
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
   /**
-   * Returns the page URL that is in the query of `url`, a link of the app's own host. Rejects if the link contains no
-   * page URL.
+   * Returns the URL that the query of a dynamic link contains. Rejects if there is no URL, or if the link's host
+   * doesn't belong to this app.
    */
   resolve(url: string): Promise<{ url: string }>;
   buildLink(params: DynamicLinkParams): Promise<string>;

@@ -1,6 +1,7 @@
 /**
- * Makes a response reject if its request is aborted while the body is being read. On an iPhone, expo's `fetch` never
- * settles after an abort or a lost connection in the middle of the body (see `ExpoFetchModule.swift`).
+ * Makes `text` and `arrayBuffer` of a response reject if the request is aborted. On an iPhone, expo's `fetch` never
+ * settles if the request is aborted or the connection is lost while the body is being read (see
+ * `ExpoFetchModule.swift`).
  */
 function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {

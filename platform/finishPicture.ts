@@ -3,8 +3,8 @@ import { crashReports } from './crashReports';
 import { withOrientation } from './withOrientation';
 
 /**
- * Scales, mirrors and compresses a photo as requested by the caller. Deletes all files of the photo afterwards, also
- * after an error.
+ * Scales, mirrors and compresses a photo as requested by the caller. Returns the photo as Base64 and deletes its files,
+ * also after an error.
  */
 export async function finishPicture(
   taken: { uri: string; width: number; height: number },

@@ -12,8 +12,8 @@ export const inAppBrowser: InAppBrowser = {
     const url = await address;
     const { type } = await openBrowserAsync(url);
     if (type !== WebBrowserResultType.LOCKED) return;
-    // iOS can't open a page while the previous page is closing, but the package then believes that the new page is
-    // open. `dismissBrowser` corrects this, so that the second attempt works.
+    // iOS can't open a page while the previous page is still closing. `expo-web-browser` then wrongly believes that the
+    // new page is open, and `dismissBrowser` corrects this before the second attempt.
     await dismissBrowser();
     await openBrowserAsync(url);
   },

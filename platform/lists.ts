@@ -22,7 +22,7 @@ const SPACE_BELOW_FIELD = 32;
 /** Time until a list has its new height after the keyboard has opened, in milliseconds. */
 const LIST_RESIZE_MS = 100;
 
-/** Returns the closest `ScrollView` or `FlatList` that contains a view. */
+/** Returns the innermost `ScrollView` or `FlatList` around `view`, or null if there is none. */
 function listAround(view: Pick<HostInstance, 'parentElement'>): List | null {
   let around = view.parentElement;
   while (around && !('scrollTo' in around)) around = around.parentElement;

@@ -21,7 +21,7 @@ const DISMISSAL = 'com.apple.UNNotificationDismissActionIdentifier';
 
 /**
  * Converts a notification into the format of `expo-notifications`. `data` contains the whole notification as JSON,
- * because the system only stores title, body and data until the customer taps the notification.
+ * because the system returns only the title, the body and `data` when the customer taps the notification.
  */
 export function contentOf(notification: AppNotification): NotificationContentInput {
   const { title, body, android, ios } = notification;
@@ -70,7 +70,8 @@ function parse(text: unknown): Record<string, unknown> | undefined {
 const dataOf = (content: Content) => content.data ?? parse(content.dataString);
 
 /**
- * Returns the notification as the app has created it. Returns undefined for notifications that the app hasn't created.
+ * Returns the `AppNotification` that `contentOf` has stored in the notification's data. Returns undefined for push
+ * messages, because the app hasn't created them.
  */
 export const recordOf = (content: Content): AppNotification | undefined =>
   parse(dataOf(content)?.notification);

@@ -213,8 +213,8 @@ export const notifications: AppNotifications = {
     if (!response) return null;
     notificationsLibrary().clearLastNotificationResponse();
     const { type, detail } = eventOf(response);
-    // No page opens if the customer has dismissed the notification or pressed "MARK AS READ". On an iPhone, both also
-    // start the app, but only in the background.
+    // No page opens if the customer has dismissed the notification or pressed "MARK AS READ". On an iPhone, these
+    // actions also start the app, but only in the background.
     return type === 'dismissed' || detail.pressAction?.id === 'read' ? null : detail;
   },
 };

@@ -4,8 +4,8 @@ import { optionalNativeModule } from './optionalNativeModule';
 import { os } from './os';
 
 /**
- * Key in the phone's keychain that only opens with the owner's fingerprint or face. Fingerprints and faces that were
- * added to the phone after `make` don't open the key. Methods reject with a `BiometricsError`.
+ * Key in the phone's keychain that is protected by the owner's fingerprint or face. Fingerprints and faces that were
+ * added to the phone after the key was created don't unlock it. Methods reject with a `BiometricsError`.
  */
 export interface OwnerSeal {
   isPossible(): Promise<boolean>;
@@ -28,9 +28,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * Reasons for a failed biometric check, by the error message of expo-secure-store. All other messages mean "broken",
- * and the next login with the PIN creates a new key. An example is "Authentication failed" on iPhones, which can mean
- * an unknown face or changed biometrics.
+ * Reasons for a failed biometric check, by the error message of expo-secure-store. For all other messages, the reason
+ * is "broken", and the next login with the PIN creates a new key. This includes "Authentication failed" on iPhones,
+ * because it can mean that the biometrics have changed.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],

@@ -55,8 +55,8 @@ interface LibraryAnswer {
 }
 
 /**
- * Requests the location permission on an iPhone. iOS closes its dialog if the phone is locked meanwhile, and
- * expo-location then never responds, so the permission is read when the customer returns to the app.
+ * Requests the location permission on an iPhone. If the phone is locked meanwhile, iOS closes the permission dialog and
+ * expo-location never responds. The permission is then read when the customer returns to the app.
  */
 async function requestLocationOnIos(): Promise<LibraryAnswer> {
   const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location');

@@ -31,7 +31,10 @@ interface PositionOptions {
 export class PositionError extends PlatformError<'UNAUTHORIZED' | 'UNAVAILABLE' | 'TIMEOUT'> {}
 
 export interface Position {
-  /** Returns the phone's location. Rejects with a `PositionError`. Request the location permission before. */
+  /**
+   * Returns the phone's location, or rejects with a `PositionError`. Request the location permission before you call
+   * this function.
+   */
   current(options: PositionOptions): Promise<MeasuredPlace>;
   /** Returns true if location is turned on in the phone's settings. */
   isOn(): Promise<boolean>;

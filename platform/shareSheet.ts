@@ -29,7 +29,7 @@ const isFile = (url?: string) => Boolean(url?.startsWith('file:'));
 const textOf = ({ message, url }: ShareContent) =>
   !url || isFile(url) || message.includes(url) ? message : `${message}\n${url}`;
 
-/** Native half of react-native-share, which only Android builds contain. */
+/** Native module of react-native-share. Only Android builds contain this module. */
 interface AndroidShare {
   open(options: { title: string; message: string; url: string; type: string }): Promise<unknown>;
 }

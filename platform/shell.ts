@@ -12,7 +12,7 @@ export interface Shell {
   /** Returns the build number, which differs between builds of one version. */
   appBuild(): string;
   appName(): string;
-  /** Closes the app, on Android only. */
+  /** Closes the app. Works only on Android. */
   exitApp(): void;
   /** Returns the state of the app. "killed" means that a push message started the process without opening a page. */
   appState(): AppStateStatus | 'killed';

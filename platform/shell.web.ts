@@ -56,7 +56,7 @@ export const shell: Shell = {
     if (!view) return () => {};
     let height = 0;
     const measure = () => {
-      // Differences up to 100 pixels come from the browser's address bar, not from a keyboard.
+      // The browser's address bar can cover up to 100 pixels. Only a larger covered area is a keyboard.
       const covered = Math.round(window.innerHeight - view.height * view.scale);
       const next = covered > 100 ? covered : 0;
       if (next !== height) fn(next);

@@ -16,7 +16,7 @@ export interface Sms {
    * phone permission.
    */
   checkIfSimPresent(): Promise<boolean>;
-  /** Returns the active SIM cards as the values of an object, which is always empty on iPhones. */
+  /** Returns the active SIM cards as the values of an object. On iPhones, the object is always empty. */
   getSimCardDetails(): Promise<Record<string, SimCard>>;
   sendSmsThroughSim(messageId: string, handlerNo: string, message: string, subscriptionId: number): void;
   /** Sends an SMS with the default SIM card. Can throw an error immediately, because this method returns no promise. */
@@ -75,8 +75,8 @@ export const sms: Sms = {
   sendDirectSms(requestId, handlerNo, message) {
     const found = service();
     if (found) found.sendDirectSms(requestId, handlerNo, message);
-    // Ignores errors, for example if the customer closes the composer. Without an SMS, the backend ends the
-    // verification of the phone.
+    // Ignores errors, for example if the customer closes the SMS app without sending the message. The verification of
+    // the phone then fails, because the backend receives no SMS.
     else composeInSystem(handlerNo, message).catch(() => {});
   },
   compose: (requestId, handlerNo, message, permission) =>

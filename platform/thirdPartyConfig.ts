@@ -13,7 +13,7 @@ export const thirdPartyConfig = {
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   microsoftClientId: process.env.EXPO_PUBLIC_MICROSOFT_CLIENT_ID,
   yahooClientId: process.env.EXPO_PUBLIC_YAHOO_CLIENT_ID,
-  /** Host of the app's own links, which contain the URL of the page to open in their query. */
+  /** Host of the app's own deep links. Most of these links contain the URL of the page to open as a query parameter. */
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
   /** Id of the credit score app in Apple's App Store. */

@@ -15,7 +15,7 @@ const listeners = new Set<ToastListener>();
 /** Number of characters that fit into the two lines of an Android toast. */
 const ANDROID_TOAST_LENGTH = 70;
 
-/** Splits a text between sentences into parts that fit into an Android toast. */
+/** Splits a long text into parts that fit into an Android toast. Only splits the text between sentences. */
 function splitForAndroid(text: string): string[] {
   const parts: string[] = [];
   for (const sentence of text.split(/(?<=[.!?…])\s+(?=[\p{Lu}₹])/u)) {

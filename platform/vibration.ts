@@ -3,7 +3,7 @@ import { Platform, Vibration as SystemVibration } from 'react-native';
 interface Vibration {
   /** Vibrates for the given time. iPhones ignore the time and always vibrate for about half a second. */
   vibrate(milliseconds: number): void;
-  /** Vibrates lightly, for each step of a slider. */
+  /** Vibrates lightly. Used for each step of a slider. */
   tick(): void;
 }
 

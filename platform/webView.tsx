@@ -31,12 +31,13 @@ export interface WebViewProps {
   isPrivate?: boolean;
   /** True if going back would cancel a video call or a payment. Turns off the swipe back on iPhones. */
   isOneWay?: boolean;
-  /** Scales pages that are wider than the screen down to the screen's width. True by default. */
+  /** True to scale down pages that are wider than the screen. True by default. */
   scales?: boolean;
   /** Accessibility label of the view. */
   title: string;
   /**
-   * Text that `window.postMessage` sends to each loaded page of this origin. Pages of other origins don't get the text.
+   * Message that each loaded page of `origin` gets through `window.postMessage`. Pages of other origins don't get the
+   * message.
    */
   message?: { text: string; origin: string };
   onMessage?: (text: string, pageUrl: string) => void;

@@ -101,8 +101,8 @@ const makeSandbox = (routes: RouteTable) => ({
       'POST',
     );
     const owner = await keyValueStore.get('custNo');
-    // Updates the start month of the card in the open app, because the simulated month has moved it back. Otherwise,
-    // the app wouldn't show last month's transactions.
+    // The sandbox simulates a month by moving all its dates back by one month. Copies the card's new start month into
+    // the open app, so that the app also shows last month's transactions.
     if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
     if (owner === customerNo) await phone.send('push', message);
     return bill;

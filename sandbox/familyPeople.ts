@@ -31,7 +31,7 @@ export const ashasFamily = () => [
 ];
 
 /**
- * Returns the family members that the app suggests for an add-on card. The first three are also in the contacts of
+ * Returns the family members that the backend suggests for an add-on card. The first three are also in the contacts of
  * every simulated phone.
  */
 export const ashasSuggestions = (): SuggestedMember[] => [

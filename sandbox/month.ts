@@ -19,8 +19,8 @@ interface Month {
   bill: Bill;
   message: PushMessage;
   /**
-   * Month in which each customer's first card was issued, by customer number. `passMonth` has moved this date back by a
-   * month, like all other stored dates.
+   * Month in which each customer's first card was issued, by customer number. The app must update this month, because
+   * `passMonth` moves it one month back.
    */
   starts: Record<string, ReturnType<typeof cardStart>>;
 }

@@ -6,5 +6,5 @@ export interface SdkPage {
   choices: readonly string[];
 }
 
-/** Value in `choices` if the customer presses the back button instead of a button on the page. */
+/** Value that the payment provider receives instead of a button's label if the customer presses the back button. */
 export const BACK = 'Back';

@@ -2,7 +2,7 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
 
-/** Settings that can have the sandbox's value in a release too. */
+/** Settings that may have the same value in a release as in the sandbox. */
 const alike = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LEGAL_NAME', 'EXPO_PUBLIC_APPLE_RELAY_DOMAIN'];
 
 /**

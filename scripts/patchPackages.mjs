@@ -57,9 +57,9 @@ const changes = [
         }
 `,
   },
-  // Without this patch, the app can't close the fingerprint dialog on Android, and only one such dialog can be open.
-  // The dialog of an expired purchase would then block the dialog of the next purchase. A dialog that was requested in
-  // the background would block all later ones.
+  // Lets the app close the fingerprint dialog on Android, where only one fingerprint dialog can be open at a time.
+  // Without this patch, an old dialog would block the next one, for example the dialog of an expired purchase or a
+  // dialog that was requested in the background.
   {
     file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
     after:
@@ -118,9 +118,9 @@ const changes = [
 `,
   },
   {
-    // On Android, a push message can start the app in the background. If the customer opened the app within two
-    // seconds, the package dropped its reference to the running JavaScript code. Later push messages about purchases to
-    // approve never arrived.
+    // Without this patch, push messages about purchases to approve could stop arriving on Android. The package lost its
+    // reference to the running JavaScript code if a push message had started the app in the background and the customer
+    // opened the app within two seconds.
     file: 'expo-task-manager/android/src/main/java/expo/modules/taskManager/TaskService.java',
     after: '      if (getAppLoader().invalidateApp(appScopeKey)) {\n',
     add: `        WeakReference<TaskManagerInterface> running = sHeadlessTaskManagers.get(appScopeKey);
@@ -150,8 +150,9 @@ const changes = [
     add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',
   },
   {
-    // On Android, the web view waits 250 ms for the app to decide about a link. If the decision came later, the web
-    // view loaded links to UPI apps, such as "phonepe://pay", as web pages, and the payment failed.
+    // On Android, the web view waited only 250 ms for the app to decide about a link, and then loaded the link as a web
+    // page. Links to UPI apps, such as "phonepe://pay", failed because of this. The patch never loads these links as
+    // web pages.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
     after: `defaulting to allow loading.");
                             RNCWebViewModuleImpl.shouldOverrideUrlLoadingLock.removeLock(lockIdentifier);

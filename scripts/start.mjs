@@ -21,7 +21,8 @@ const server = spawn(process.execPath, command, {
 });
 server.on('exit', (code) => process.exit(code ?? 1));
 process.on('SIGTERM', () => server.kill());
-// Ctrl+C also reaches the development server, which then stops by itself. This script exits after the server.
+// Ignores Ctrl+C, because the development server also receives it and stops by itself. This script exits after the
+// server.
 process.on('SIGINT', () => {});
 
 /** Fetches data from the simulated backend. Waits until the development server has started. */

@@ -7,7 +7,7 @@ const isAsset = ({ output }) => output.some(({ type }) => type === 'js/module/as
 /**
  * Gives each lazy script its own copy of the modules that it needs, except modules that are loaded at the start.
  * Otherwise, the bundler would put all modules that several lazy scripts share into one big script and load it at the
- * start. The browser runs only the first copy of a module.
+ * start. The copies do no harm, because the browser runs only the first copy of a module.
  */
 function withCopies(entry, graph) {
   const modules = graph.dependencies;
@@ -40,8 +40,8 @@ function withCopies(entry, graph) {
 
 module.exports = function wholeScripts(serialize) {
   return (entry, before, graph, options) => {
-    // Only web builds need the copies. Phone apps load no scripts later, and the development server sends each script
-    // separately.
+    // Only web builds need copies of shared modules. Phone apps have no lazy scripts, and the development server sends
+    // each script separately.
     if (!options.serializerOptions?.splitChunks) return serialize(entry, before, graph, options);
     const createModuleId = (path, ...context) => options.createModuleId(path.split(COPY)[0], ...context);
     return serialize(entry, before, withCopies(entry, graph), { ...options, createModuleId });

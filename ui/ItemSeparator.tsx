@@ -8,7 +8,6 @@ interface ItemSeparatorProps {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** Adds a gap between stacked elements. Lists can use this component as their `ItemSeparatorComponent`. */
 export function ItemSeparator({ height = DIMENSIONS.SPACING.r, horizontal, onLayout }: ItemSeparatorProps) {
   return <View onLayout={onLayout} style={horizontal ? { width: height } : { height }} />;
 }

@@ -11,7 +11,7 @@ const IsOnCover = createContext(false);
 const usePageKey = () => use(NavigationRouteContext)?.key ?? '';
 
 /**
- * Covers the whole page in which it is rendered, for example with a checkout. Screen readers then skip the covered
+ * Covers the whole current page with `children`, for example with a checkout. Screen readers then skip the covered
  * content.
  */
 export function PageCover({ children }: { children: ReactNode }) {

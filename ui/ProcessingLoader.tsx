@@ -3,9 +3,6 @@ import { THEME } from './theme/THEME';
 import { LoaderAnimation } from './VynLoader';
 import { VynText } from './VynText';
 
-/**
- * Shows the loading animation. With `showText`, also tells applicants that their card application is being processed.
- */
 export const ProcessingLoader = ({ showText = false }: { showText?: boolean }) => (
   <>
     <LoaderAnimation />

@@ -9,8 +9,7 @@ interface PullToRefreshProps extends Omit<RefreshControlProps, 'refreshing'> {
 
 /**
  * Refreshes a list when the customer pulls it down. Use this component as the list's `refreshControl`. All other props
- * must reach `RefreshControl`, because the list passes props of its own. On Android, they even contain the content of
- * the list.
+ * must be passed on to `RefreshControl`, because on Android they contain the content of the list.
  */
 export function PullToRefresh({ onRefresh, ...control }: PullToRefreshProps) {
   const [isRefreshing, setIsRefreshing] = useState(false);

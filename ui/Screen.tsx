@@ -34,7 +34,10 @@ export interface ScreenProps extends BasicScreenProps {
   footer?: ReactNode;
 }
 
-/** Renders a page: the loader, the error view or the content, depending on `isLoading` and `isError`. */
+/**
+ * Renders a page. While `isLoading` or `isError` is true, the loader or the error view replaces the children, so their
+ * state is lost.
+ */
 export function Screen({
   isLoading = false,
   onLoadingBack,

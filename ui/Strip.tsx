@@ -31,7 +31,10 @@ interface StripProps<Item> {
 /** Delay between the last scroll event and the call of `onPage`, in milliseconds. */
 const STILL = 120;
 
-/** Shows items in a scrollable strip, horizontally by default. */
+/**
+ * Shows items in a scrollable row with a scroll indicator. If `isHorizontal` is false, shows a column without an
+ * indicator.
+ */
 export function Strip<Item>({
   data,
   renderItem,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDebouncedCallback } from '../core/helpers/useDebouncedCallback';
 import { timeScale } from '../core/requests/timing';
 
-/** Time without a tap after which taps reach the page again, in milliseconds. */
+/** Time without taps after which `TapShield` stops catching taps, in milliseconds. */
 const QUIET = 350;
 
 /**

@@ -4,7 +4,7 @@ import { SCREEN_WIDTH } from './theme/THEME';
 
 interface TimedProgressBarProps {
   totalDuration?: number;
-  /** Part of `totalDuration` that is filled. Changes are animated. */
+  /** Length of the filled part of the bar, in the unit of `totalDuration`. Changes are animated. */
   remainingDuration?: number;
   barColor?: string;
   width?: number;

@@ -10,7 +10,6 @@ interface VynLoaderProps {
   width?: DimensionValue;
 }
 
-/** Shows the loading animation in the centre of its container. `height` and `width` set the size of the animation. */
 export function VynLoader(props: VynLoaderProps) {
   return (
     <View style={styles.middle}>

@@ -8,8 +8,8 @@ type Task = 'webSession' | 'code';
 const inFront: Record<Task, number> = { webSession: 0, code: 0 };
 
 /**
- * Returns true while this task runs. `openIfAllowed` then doesn't open pages for an applicant, who would have to start
- * the task again.
+ * Returns true while `task` runs. `openIfAllowed` then doesn't interrupt the applicant, because they would have to
+ * start the task again.
  */
 export const isInterruptionBlocked = (task: Task): boolean => inFront[task] > 0;
 

@@ -1,11 +1,11 @@
 import { screenReader } from '../platform/screenReader';
 
-/** Time until the opening or closing animation of a page has certainly ended, in milliseconds. */
+/** Maximum duration of a page's opening or closing animation, in milliseconds. */
 const MOVES = 600;
 
 /**
- * Functions that announce the titles of pages that are just opening. They wait for the end of the animation, because
- * screen readers interrupt an announcement when a new page opens.
+ * Functions that announce the title of an opening page. They are called after the page's animation, because screen
+ * readers interrupt an announcement when a new page opens.
  */
 const titles = new Set<() => void>();
 const texts = new Set<() => void>();

@@ -23,8 +23,7 @@ const sentAs = (value: unknown): RemoteValue =>
   typeof value === 'object' ? JSON.stringify(value) : (value as RemoteValue);
 
 /**
- * Converts a remote value to the type of the current value. Returns the current value if the remote value has another
- * type.
+ * Converts a remote value to the type of the current value. Returns the current value if the conversion isn't possible.
  */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
   // The remote config service may return a boolean for a numeric setting: false means 0, true means 1.

@@ -37,7 +37,7 @@ export interface PaySection {
 export interface RemoteConfigValues {
   /** True if people who haven't received an offer may also apply for a card. */
   isDirectFlowOpen: boolean;
-  /** Time after which the app fetches the status of a card application again, in milliseconds. */
+  /** Delay before the page `ApplicationStatus` fetches the status of the card application, in milliseconds. */
   qvApplicationFetchTime: number;
   trackCardPlastic: boolean;
   liteReasonScreenType: string;

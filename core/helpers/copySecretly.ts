@@ -11,8 +11,8 @@ let newest: { text: string } | undefined;
  * Copies a secret to the clipboard, such as a card number or the code of a gift card. The secret is removed from the
  * clipboard when the session ends.
  *
- * Returns a function that returns true until another secret is copied or the session ends. If you remove the secret
- * earlier, call this function first, because the clipboard may contain another secret by then.
+ * Returns a function that returns true as long as this is the latest copied secret. Call that function before you clear
+ * the clipboard yourself, so that you don't remove another secret.
  */
 export async function copySecretly(text: string): Promise<() => boolean> {
   const own = { text };

@@ -177,8 +177,8 @@ export interface Hours {
 const MINUTE_MS = 60_000;
 
 /**
- * Returns the opening hours of a store or service as texts, such as "09:00 AM", and `isBetween`: true if the store is
- * open now. `isBetween` is false during the first and the last minute, and if a time can't be parsed.
+ * Formats opening hours, for example "09:00 AM". `isBetween` is true if the store or service is open now. It is false
+ * if a time can't be parsed, and during the minute in which the store opens.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
   const minute = Math.floor(serverTime() / MINUTE_MS) * MINUTE_MS;

@@ -1,5 +1,5 @@
 /**
- * Returns true if the merchant hasn't collected the amount of a transaction yet. The amount is only blocked on the card
- * until then.
+ * Returns true if the merchant hasn't collected the amount of a transaction yet. Until then, the amount is blocked on
+ * the card, but not debited.
  */
 export const isUnsettled = (state: unknown): boolean => state === 'Pending' || state === 'Hold';

@@ -1,9 +1,9 @@
 const read = (address: string): URL | null => (URL.canParse(address) ? new URL(address) : null);
 
 /**
- * Returns true if the URL `address` is on the host of the URL `place` or on a subdomain, and its path begins with the
- * path of `place`. Don't search for `place` in `address` instead, because another website can contain `place` in its
- * query.
+ * Returns true if the page `address` belongs to the URL `place`: the host is the same or a subdomain, and the path
+ * begins with the path of `place`. Don't use `address.includes(place)` instead, because another website can contain
+ * `place` in its query.
  */
 export function isWithin(place: string, address: string): boolean {
   const page = read(address);

@@ -20,7 +20,7 @@ interface Customer {
 let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {
-  await null; // Continues only after the app has loaded all its modules.
+  await null; // Waits until the app has loaded all its modules.
   const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
   const endpoint = `${productAnalyticsUrl}/prod/posthog${key}`;
   crashReports.start({ key, endpoint }).catch(() => {});

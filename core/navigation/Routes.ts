@@ -26,9 +26,9 @@ export interface FeatureStack<Screens = FeatureRoutes> {
    */
   hasHome?: true;
   /**
-   * True if customers can swipe from the left edge to go back on iPhones. The swipe doesn't call `onBackPress`, so only
-   * set this if no page of the stack needs its own `onBackPress`. The first page may have one, because customers can't
-   * swipe back from it.
+   * True if customers can go back with a swipe from the left edge, on iPhones only. The swipe doesn't call
+   * `onBackPress`, so only the first page of the stack may have its own `onBackPress`. Customers can't swipe back from
+   * the first page.
    */
   swipesBack?: true;
 }

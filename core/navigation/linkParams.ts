@@ -49,8 +49,8 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // Links to `TripDetails` contain the trip id in `calledFrom`, which is renamed to `tripId`. The value "PN" isn't a
-  // trip id but means that a push notification has opened the page, so `calledFrom` isn't renamed then.
+  // In links to `TripDetails`, `calledFrom` is either the trip id, or "PN" if a push notification has opened the page.
+  // Only the trip id is renamed to `tripId`.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }

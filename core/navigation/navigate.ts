@@ -15,7 +15,7 @@ let stacksWithHome: readonly string[] = [];
 
 /**
  * Stores the path of each route, for example ['DashBoardHome', 'Store'] for the tab `Store`. `withHome` contains the
- * names of the stacks that have `hasHome`.
+ * names of the stacks with the option `hasHome` (see `FeatureStack`).
  */
 export function setRoutePaths(table: Paths, withHome: readonly string[] = []): void {
   paths = table;

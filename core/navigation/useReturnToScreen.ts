@@ -4,9 +4,9 @@ import type { RouteName } from './Routes';
 import { useNavigation } from './useNavigation';
 
 /**
- * Returns a function that goes back to `returnScreen` and closes the pages above it, so that the customer can't return
- * to a finished payment. If `returnScreen` isn't a valid route, the function goes to `otherwise`. If `otherwise` is
- * missing too, or if the customer is already on the page to open, the function goes back to the previous page.
+ * Returns a function that goes back to `returnScreen`, or to `otherwise` if `returnScreen` isn't a valid route. The
+ * pages above are closed, so that the customer can't return to a finished payment. If `otherwise` is missing too, or if
+ * the target page is already open, the function goes back one page.
  */
 export function useReturnToScreen(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();

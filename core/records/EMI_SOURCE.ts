@@ -1,7 +1,7 @@
 /** Kind of amount that is converted to EMIs. EMI requests contain this value as `src`. */
 export const EMI_SOURCE = {
   purchase: 'PURCHASE',
-  /** Nothing is converted, because the customer only uses the EMI calculator. */
+  /** Amount for which the app only calculates instalments. Nothing is converted to EMIs. */
   calc: 'CALC',
   statementBalance: 'STATEMENT_BALANCE',
 } as const;

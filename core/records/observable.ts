@@ -37,7 +37,7 @@ function watched<T extends object>(target: T): T {
 }
 
 /**
- * Returns a copy of the object that `useObserved` can observe. `useObserved` notices changes of the object's fields and
+ * Copies an object, so that `useObserved` can observe the copy. `useObserved` notices changes of the copy's fields and
  * of each `Cell`, but not changes inside nested objects.
  */
 export function observable<T extends object>(record: T): T {

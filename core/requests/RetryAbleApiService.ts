@@ -117,7 +117,7 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
 
   static readonly listenerTypes = Object.freeze({ STATE_CHANGE: 'STATE_CHANGE' });
 
-  /** Changes the next request. The given values are merged into those of the last request. */
+  /** Changes the next request. Values that aren't passed stay the same as in the last request. */
   requestMiddleWare({ urlOptions, body, header }: NextRequest = {}): this {
     if (urlOptions?.queryParams) {
       const address = new UrlHelper(this.url);

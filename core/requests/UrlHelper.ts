@@ -10,7 +10,8 @@ interface UrlOptions {
   /** Path that is appended to the URL. No "/" is added. */
   pathParams?: string;
   /**
-   * Prefix of the backend's paths, such as "/quorvel/bff/open/", which `getEndPoint` removes. The name is misleading.
+   * Prefix that `getEndPoint` removes from the backend's paths, such as "/quorvel/bff/open/". The name `id` is
+   * misleading.
    */
   id?: string;
   /** False if the query must not be URL-encoded, because some receivers don't decode it. */

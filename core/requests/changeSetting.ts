@@ -12,12 +12,12 @@ export interface SettingOutcome {
   isInForce?: boolean;
   /** Error of the request if the backend has refused the change. */
   error?: unknown;
-  /** Toast text about the refused change, for customers who have left the page. */
+  /** Toast text if the backend has refused the change. Show this toast if the customer has left the page. */
   refusal?: string;
 }
 
 interface Setting<Now> {
-  /** Id of the setting. If the customer changes a setting several times, the last change counts. */
+  /** Id of the setting. A new change with the same id replaces an earlier change. */
   id: string;
   /**
    * Sends the change and returns the backend's response. The backend can also refuse a change in a response with status
@@ -42,9 +42,7 @@ interface Setting<Now> {
   texts: { made: string; notMade: string };
 }
 
-/**
- * Changes a setting. The customer can change the setting again before the result is known. The last change counts then.
- */
+/** Changes a setting. If the customer changes the setting again before the result is known, the last change counts. */
 export async function changeSetting<Now>({
   id,
   send,

@@ -11,8 +11,8 @@ interface Options<Row, Question> {
   /** Fetches one page of the list. Page numbers start at 0. */
   request: (question: Question, page: number) => Promise<Page<Row>>;
   /**
-   * Returns the id of a row, to remove duplicates. New rows on the backend move the older ones, so the last row of a
-   * page can appear again on the next page.
+   * Returns the id of a row, to remove duplicates. If the backend adds a new row to the list, the last row of a page
+   * can move to the next page and be loaded twice.
    */
   idOf: (row: Row) => string;
 }
@@ -20,7 +20,7 @@ interface Options<Row, Question> {
 interface State<Row, Question> {
   /** Filter or search text that the customer has chosen. Undefined until the list is opened. */
   question: Question | undefined;
-  /** Undefined until the first page is loaded. */
+  /** Rows of all pages that are loaded. Undefined until the first page is loaded. */
   rows: readonly Row[] | undefined;
   isLoading: boolean;
   /** True if the last request failed, so the list is incomplete. */

@@ -124,14 +124,13 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     },
 
     /**
-     * Like `ensureData`, but never rejects. Use this function in pages, because a page gets `hasFailed` from `use` if
-     * the request fails.
+     * Like `ensureData`, but never rejects. Use this function in pages, and read `hasFailed` from `use` to find out if
+     * the request has failed.
      */
     async fetchIfNeeded(): Promise<void> {
       await ensureData().catch(report);
     },
 
-    /** Returns true if the last request started more than a minute ago. */
     isStale: () => Date.now() - getState().askedAt > MINUTE_MS,
 
     /** Checks for changes in the background. The cached data stays visible, and errors aren't shown. */

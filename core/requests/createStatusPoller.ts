@@ -34,9 +34,9 @@ interface Options<Item extends Pending, State> {
    */
   onSettled: (state: State, item: Item) => string | undefined;
   /**
-   * Storage key of the pending payments on the phone, so that their polling continues after the app was closed. Without
-   * a key, the payments are only kept in memory. Stored items may only contain the order number, the name, the amount
-   * and the time.
+   * Key under which the phone stores the pending payments, so that the polling continues after a restart of the app.
+   * Without a key, the payments are only kept in memory. Stored items may only contain the order number, the name, the
+   * amount and the time.
    */
   keptAs?: (typeof KEPT_PENDING)[number];
 }
@@ -74,9 +74,9 @@ const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
 /** Page that has called `follow` and waits for the result of a payment. */
 interface WaitingPage<State> {
-  /** Returns true if the page is visible. The page then shows the result itself, so no toast is needed. */
+  /** Returns true while the caller's page is visible. That page shows the result itself, so no toast is needed. */
   isInFront: () => boolean;
-  /** Receives each status until the result is final. */
+  /** Called with each status until the result is final. */
   onStatus?: (state: State) => void;
   resolve: (state: State | undefined) => void;
   reject: (error: unknown) => void;
@@ -117,13 +117,13 @@ export function createStatusPoller<Item extends Pending, State>({
   const { getState, setState } = useItems;
   const results = createResults(name);
   /**
-   * Pages that wait for the result of a payment, by payment id. Each loop that polls a payment has its own array. If
-   * the polling restarts, a new array replaces the old one, and the old loop stops.
+   * Pages that wait for the result of a payment, by payment id. If the polling of a payment restarts, a new array
+   * replaces the old one, so that the old polling loop notices the restart and stops.
    */
   const waitingPages = new Map<string, WaitingPage<State>[]>();
   /**
-   * Earlier payments that the customer has agreed to repeat. When the new payment starts, `add` sets `paidAgain` for
-   * these earlier payments.
+   * Earlier payments that the customer has agreed to pay again. `mayPay` stores them here, and `add` marks them with
+   * `paidAgain` when the new payment starts.
    */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
@@ -136,8 +136,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Call this function if a repeated payment (`id`) has failed or hasn't been paid yet. `mayPay` then warns about the
-   * earlier payment again.
+   * Call this function if a second payment (`id`) for the same thing has failed or hasn't been paid yet. `mayPay` then
+   * warns about the first payment again.
    */
   function unmarkPaidAgain(id: string): void {
     const { items } = getState();
@@ -157,8 +157,8 @@ export function createStatusPoller<Item extends Pending, State>({
   }
 
   /**
-   * Processes a new status of the payment `polled` and returns its verdict. If the result is final, removes the payment
-   * from the pending payments, calls `onSettled` and shows the result, unless a waiting page shows the result itself.
+   * Processes a new status of the payment `polled` and returns its verdict. Shows the result if it is final, unless the
+   * customer sees a page that shows the result itself.
    */
   function settle(polled: Item, state: State, show = results.show): Verdict {
     const item = find(polled.id);
@@ -192,7 +192,8 @@ export function createStatusPoller<Item extends Pending, State>({
         isIdle = settle(item, last) === 'idle';
         if (!isIdle) for (const { onStatus } of pages) onStatus?.(last);
       } catch (error) {
-        // The polling continues after a failed request, because the payment itself may still succeed.
+        // Only an expired session stops the polling. After other errors, the polling continues, because the payment
+        // itself may still succeed.
         if (isSessionExpired(error)) throw error;
       }
       // `follow` returns after about 15 seconds, or earlier if the customer hasn't paid yet. The polling continues in
@@ -232,18 +233,19 @@ export function createStatusPoller<Item extends Pending, State>({
     const verdict =
       response &&
       settle(item, response.state, (result) => {
-        // No toast is needed if the earlier payment has failed, because the customer is already paying again.
+        // Shows no toast if the payment has failed, because the customer is already repeating it.
         if (!result.isMade) return;
         if (!isSame(item, 'made')) results.show(result);
-        // If no page shows this successful payment, `mayPay` tells the customer about it, so no toast is needed.
+        // If no page can show the successful payment, `mayPay` tells the customer about it before they pay again. A
+        // toast isn't needed then.
         else if (!results.showOnPage(result)) results.keepForQuestion(result);
       });
     return { item, state: response?.state, verdict };
   }
 
   /**
-   * Returns the earlier payments about which `mayPay` must ask the customer. Returns null if the new payment must not
-   * start, because the open page has just shown that an earlier payment was successful.
+   * Returns the earlier payments that the customer may be repeating by mistake. Returns null if the new payment must
+   * not start, because the visible page has just shown that an earlier payment was successful.
    */
   async function findEarlier(
     isSame: IsSame<Item>,
@@ -288,8 +290,8 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the payment is pending, or if the customer has already agreed to pay it again. If the backend's
-     * list also contains this payment, don't ask the customer about it, because `mayPay` already does.
+     * Returns true if the payment is pending, or if the customer has already agreed to repeat it. Use this function to
+     * skip payments in the backend's list that `mayPay` already asks about.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 
@@ -313,16 +315,16 @@ export function createStatusPoller<Item extends Pending, State>({
      * customer hasn't paid yet, returns the last status and continues to poll in the background. Returns undefined if
      * the payment isn't pending.
      *
-     * Pass `isInFront` if your page shows the result: no toast is shown if `isInFront` returns true when the result is
-     * final. `onStatus` receives each earlier status.
+     * Pass `isInFront` if your page shows the result. `isInFront` must return true while your page is visible, because
+     * no toast is needed then. `onStatus` receives each earlier status.
      */
     async follow(
       id: string,
       isInFront: () => boolean = () => false,
       onStatus?: (state: State) => void,
     ): Promise<State | undefined> {
-      // Removes the stored result if the caller's page is visible, because the customer sees the result there. `mayPay`
-      // only tells customers about results that they haven't seen.
+      // If the caller's page is visible, the customer sees the result there. The stored result is then removed, so that
+      // `mayPay` doesn't tell the customer about it again.
       if (isInFront()) results.forget((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;
@@ -365,7 +367,8 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilSettled(item.id);
         const payAgain = await ask({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // The customer is asked only once about all successful payments, and only once about all pending ones.
+        // The customer's answer applies to all earlier payments with the same status (pending or successful), so that
+        // the app doesn't ask about each of them.
         for (const each of all) if (each.isMade === isMade) agreedIds.set(each.item.id, isMade);
         // Checks the earlier payments again, because a pending payment may have succeeded while the customer was
         // deciding.
@@ -375,8 +378,8 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns the pending payments for which `isOwn` returns true, without those that the customer hasn't paid yet.
-     * Polls all pending payments each time the page gets the focus or the app returns to the foreground.
+     * Returns the pending payments for which `isOwn` returns true. Payments that the customer has started but not paid
+     * are left out. Polls all pending payments each time the page gets the focus or the app returns to the foreground.
      */
     use(isOwn: (item: Item) => boolean): readonly Item[] {
       useFocusEffect(() => void pollAll());

@@ -33,8 +33,8 @@ interface Unread<Item, State> extends Result<Item, State> {
 const ASK_AGAIN_FOR_MS = 30 * 60 * 1000;
 
 /**
- * Age in milliseconds from which the toast about a payment also contains the payment's time. Without the time, a
- * customer could show an old toast in a shop, as if they had just paid there.
+ * Age in milliseconds after which the toast about a payment also shows the payment's time. Otherwise, a customer could
+ * show an old toast in a shop and pretend that they have just paid.
  */
 const OLD_AFTER_MS = 10 * 60 * 1000;
 
@@ -119,12 +119,12 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     /** Returns true if the customer has agreed to repeat this successful payment. */
     isPaidAgain: (id: string): boolean => unread.some(({ item }) => item.id === id && item.paidAgain),
 
-    /** Updates the payments in `unread`, for example to mark them as paid again. */
+    /** Changes the payments in `unread`, for example to set `paidAgain` when the customer repeats a payment. */
     update(update: (item: Item) => Item): void {
       unread = unread.map((each) => ({ ...each, item: update(each.item) }));
     },
 
-    /** Removes payments from `unread` whose result the customer has seen. */
+    /** Removes payments from `unread`. `isRead` returns true for the payments whose result the customer has seen. */
     forget(isRead: (item: Item) => boolean): void {
       unread = unread.filter(({ item }) => !isRead(item));
     },

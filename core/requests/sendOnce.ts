@@ -67,13 +67,13 @@ export type Sent<Made> =
  */
 const RECORDED_WITHIN_MS = 60_000;
 /**
- * Like `RECORDED_WITHIN_MS`, for responses with status 500. This time is shorter, because the backend has already
- * finished the request when it responds.
+ * Time within which a change appears in the backend's data after a response with status 500, in milliseconds. This time
+ * is shorter than `RECORDED_WITHIN_MS`, because the backend has already finished the request.
  */
 const RECORDED_AFTER_FAILURE_MS = 10_000;
 /**
- * Like `RECORDED_WITHIN_MS`, for changes with `isRetried`. This time is shorter, because the app has usually already
- * sent the request twice when the time starts. The customer then sees the result about a minute after the tap.
+ * Used instead of `RECORDED_WITHIN_MS` for changes with `isRetried`. The app has usually sent the request twice before
+ * this time starts. Because this time is shorter, the customer still sees the result about a minute after the tap.
  */
 const RECORDED_AFTER_RETRIES_MS = 45_000;
 
@@ -84,7 +84,10 @@ interface PendingChange extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts'
   isRefused?: () => boolean;
 }
 
-/** Changes whose response got lost. `find` is called repeatedly until their result is known. */
+/**
+ * Requests that change data, but whose response got lost. `find` is called repeatedly until it is known whether the
+ * change was made.
+ */
 const pendingChanges = createStatusPoller<PendingChange, unknown>({
   fetchStatus: ({ find }) => find(),
   outcomeOf(made, { recordedWithin, isRefused }, age) {
@@ -98,9 +101,8 @@ const pendingChanges = createStatusPoller<PendingChange, unknown>({
 });
 
 /**
- * Returns true while the result of the change `id` is unknown, so that the page can hide its button. Checks the result
- * again each time the page gets the focus. No toast shows the result while the page is visible, so the page must show
- * the result itself.
+ * Returns true while the result of the change `id` is unknown, so that the page can hide its button. The page must also
+ * show the result itself, because no toast appears while the page is visible.
  */
 export function useIsPending(id: string): boolean {
   const isOwn = (item: PendingChange) => item.id === id;
@@ -108,11 +110,11 @@ export function useIsPending(id: string): boolean {
   return pendingChanges.use(isOwn).length > 0;
 }
 
-/** Running calls of `sendOnce`, by id of the change. */
+/** Calls of `sendOnce` that are still running, by id of the change. */
 const running = new Map<string, Promise<Sent<unknown>>>();
 /**
- * Last call of `sendNewest` for each change id. Each call stores an empty object here, to check later if a newer call
- * has replaced it.
+ * Latest call of `sendNewest` for each change id. The empty objects only identify the calls, so that a call notices
+ * when a newer call has replaced it.
  */
 const lastTaps = new Map<string, object>();
 onSessionEnd(() => {
@@ -121,8 +123,8 @@ onSessionEnd(() => {
 });
 
 /**
- * Fetches data in `send` before the actual request. For example, `send` fetches the existing trips, so that `find` can
- * recognise the new trip. If this fetch fails, `sendOnce` returns "refused" instead of "unknown", because the change
+ * Use this function in `send` to fetch data that is needed before the change is sent, for example the existing trips
+ * before a new trip is created. If `read` fails, `sendOnce` returns "refused" instead of "unknown", because the change
  * wasn't sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
@@ -138,9 +140,9 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
 type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
 
 /**
- * Sends the request for a change. If the backend refuses the request, also calls `find`, because the change may have
- * been made: if the connection breaks during a request, phones can send the request again on their own. The backend
- * then refuses the second request, although the first request was successful.
+ * Sends the request for a change. If the backend refuses the request, `find` checks whether the change was made anyway.
+ * For example, the phone may have sent the request twice after a lost connection, and the backend refused only the
+ * second request.
  */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
@@ -196,8 +198,8 @@ function addPending<Made>(
 }
 
 /**
- * Returns the result of an earlier change with the same id, if the change was made or its result is still unknown.
- * Returns undefined if the new change can be sent.
+ * Checks whether an earlier change with the same `id` was made or is still pending. Returns undefined if the new change
+ * can be sent.
  */
 async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
   let earlier: Sent<Made> | undefined;
@@ -208,7 +210,7 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
         showToast(OUTCOME_UNKNOWN);
         return false;
       }
-      // Calls `find` again, because the customer may have undone the earlier change.
+      // Checks with `find` whether the earlier change still exists, because the customer may have undone it since.
       const made = isRepeatable && wasShown ? undefined : await item.find().catch(() => state);
       // This cast is safe, because changes with equal ids have results of the same type.
       if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true };
@@ -221,8 +223,8 @@ async function findEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
 }
 
 /**
- * Sends a change. If the response gets lost, finds out whether the backend has made the change. The comment on
- * `sendOnce` describes these steps with the numbers 2 to 5.
+ * Sends a change. If the response gets lost, finds out whether the backend has made the change. These are steps 2 to 5
+ * in the comment on `sendOnce`.
  */
 async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, find, onEnd } = change;
@@ -250,8 +252,8 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const made = await end;
   // This cast is safe, because the result comes from the `find` function of this change.
   if (made !== undefined) return { is: 'made', made: made as Made };
-  // If the customer has left the page, a toast has already said that the change wasn't made. With the result "refused",
-  // the page would show the error a second time.
+  // Returns "refused" only if the customer is still on the page, because the page then shows the error. If the customer
+  // has left the page, a toast has already said that the change wasn't made.
   return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
 
@@ -286,8 +288,8 @@ export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
 }
 
 /**
- * Calls `find` after the response to a change got lost. If `find` doesn't find the change and `isRetried` is set, sends
- * the request again.
+ * Looks for a change in the backend's data after the response got lost. If the change is missing and `isRetried` is
+ * set, sends the request again.
  */
 async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promise<Attempt<Made>> {
   const made = await change.find?.();

@@ -9,7 +9,7 @@ export const timeScale = { speed: 1 };
 export const pause = (ms: number): Promise<void> => dropAfterSignOut(sleep(ms / timeScale.speed));
 
 /**
- * Returns the milliseconds that have passed since `since`, which is a time of `serverTime`. Time passes faster in tests
+ * Returns how many milliseconds have passed since a time that `serverTime` has returned. In tests, time can pass faster
  * (see `timeScale`).
  */
 export const timeSince = (since: number): number => (serverTime() - since) * timeScale.speed;

@@ -33,7 +33,7 @@ export interface SessionRecord {
    * counted.
    */
   appleIdHiddenCount: number | null;
-  /** Ten asterisks until the number is known. */
+  /** Customer's mobile number. Ten asterisks until the number is known. */
   mobileNumber: string;
   countryCode: string;
   customerAddress: Details | null;
@@ -97,7 +97,10 @@ export interface SessionRecord {
   kycData: { kycDue?: boolean; kycDueInDays?: number; kycStatus?: string };
   reschedulePkycAttempt: Cell<boolean>;
   reappointmentPkyc: Cell<boolean>;
-  /** Id of the current process that sets the card's PIN. */
+  /**
+   * Id that the backend returns when it sends the OTP for a new card PIN. Null before that, and after the PIN has been
+   * set.
+   */
   processId: string | null;
 
   // Fixed deposit of a secured card, and migration to another card

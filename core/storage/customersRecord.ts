@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { answerOfPhone } from './answerOfPhone';
 import { SecuredStore } from './SecuredStore';
 
-/** Returns null if the stored text isn't valid JSON. */
+/** Returns the stored record, or null if nothing is stored or the stored text isn't valid JSON. */
 async function readRecord(key: string): Promise<{ customerNo?: unknown } | null> {
   try {
     return await answerOfPhone(SecuredStore.get(key));

@@ -6,7 +6,8 @@ type Addition<Value> = Value extends readonly unknown[]
     ? Partial<Value>
     : Value;
 /**
- * Changes for `multiChangeState`: array items are appended, object fields are merged, and other values are replaced.
+ * Argument of `multiChangeState` with the new values. Array items are appended, object fields are merged, and other
+ * values are replaced.
  */
 export type StateAdditions<State> = { [Key in keyof State]?: Addition<State[Key]> };
 

@@ -2,8 +2,8 @@ export interface ValidationResult {
   isError: boolean;
   errMsg: string | null;
   /**
-   * Key under which a form stores `isError`, such as "pinCodeError". The form stores `errMsg` under this key followed
-   * by "Msg".
+   * Name of the form's error flag for this field, such as "pinCodeError". The form stores the error message as
+   * "pinCodeErrorMsg".
    */
   errType?: string;
   /** Formatted text for the field, if the validator also formats the text. */
@@ -19,7 +19,6 @@ export const resultOf = (errType: string, errMsg: string | null): FieldResult =>
   errType,
 });
 
-/** Runs the checks in order and returns the first error. */
 export function firstErrorOf(...checks: (() => FieldResult)[]): FieldResult {
   for (const check of checks) {
     const result = check();

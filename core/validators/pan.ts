@@ -1,7 +1,7 @@
 import { isFilled, isSame } from './texts';
 import { type FieldResult, firstErrorOf, resultOf } from './ValidationResult';
 
-/** Validates the PAN of a person, whose fourth letter is always "P". */
+/** Validates the PAN of a person. The fourth letter of a person's PAN is always "P". */
 export function isValidPan(pan: unknown, field: string): FieldResult {
   const errType = `${field}Error`;
   if (!isFilled(pan)) return resultOf(errType, 'Input is compulsory');

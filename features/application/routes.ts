@@ -44,7 +44,7 @@ declare module '../../core/navigation/Routes' {
     CibilKbaFailed: undefined;
     CibilMobExists: undefined;
     UpdateEmailAddress: { otpPhoneNumber: string } | undefined;
-    /** `email` is the new email ID. */
+    /** `email` is the applicant's new email ID, to which the OTP was sent. */
     EmailOTPScreen: { otpPhoneNumber: string; email: string } | undefined;
     ConfirmPanNumber: { otpPhoneNumber: string; email: string } | undefined;
   }

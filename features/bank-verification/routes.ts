@@ -22,7 +22,7 @@ declare module '../../core/navigation/Routes' {
     PosidexAppLock: undefined;
     /**
      * Page on which the customer adds a bank account. If `isNewAccount` is false, the customer can choose whether
-     * refunds go to this account. Otherwise, they always do.
+     * refunds go to this account. By default, refunds always go to this account.
      */
     BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
     BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;

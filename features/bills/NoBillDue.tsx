@@ -10,7 +10,7 @@ import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { useBBPSStore } from './bbps/useBBPSStore';
 
-/** Shows a sheet if the biller has no bill to pay, with the biller's reason if there is one. */
+/** Shows a sheet if the customer has no bill to pay, with the biller's message if there is one. */
 export function NoBillDue() {
   const { isAlreadyPaid, customerDataPayload, billPayload, errorMessage } = useBBPSStore();
   const number = Object.values(billPayload)[0];

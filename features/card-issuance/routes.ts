@@ -9,7 +9,7 @@ declare module '../../core/navigation/Routes' {
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
-    /** This page saves the card at the merchants as soon as it opens. */
+    /** Page that saves the card at the selected merchants as soon as the page opens. */
     tokenUpdate: (TokenPush & { consentId: string }) | undefined;
     /** `riskType` is the bank's risk rating of the customer, for example "HIGH". */
     QuorvelReady: { riskType?: string } | undefined;

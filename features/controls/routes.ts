@@ -14,7 +14,10 @@ declare module '../../core/navigation/Routes' {
     /** `CardControlsNavigator` passes these parameters to its first screen, `MyControls`. */
     CardControlsNavigator: Return | { screen: 'MyControls'; params?: Return } | undefined;
     MyControls: Return | undefined;
-    /** `network` takes precedence over `cardNetwork`. Without both, the page shows the customer's first card. */
+    /**
+     * Both parameters can contain the network of the card to show, such as "VISA". `network` takes precedence. Without
+     * both, the page shows the customer's first card.
+     */
     TransactionControls: { network?: string; cardNetwork?: string } | undefined;
     AdvancedCardControls: undefined;
     QuorvelControls: { calledFrom?: string } | undefined;
@@ -24,7 +27,10 @@ declare module '../../core/navigation/Routes' {
     CardControlsOnboarding: { issuerData?: readonly IssuerControl[] } | undefined;
     VelocityDeclineTransaction: undefined;
     ApproveFailedTransaction: undefined;
-    /** `network` is the primary card's network by default. `resetFlowCardPin` is true if the card already has a PIN. */
+    /**
+     * `network` selects the card, by default the primary card. `resetFlowCardPin` is true if the card already has a
+     * PIN.
+     */
     SetCardPin: { resetFlowCardPin?: boolean; network?: CardNetwork } | undefined;
     SetCardPinSuccess: undefined;
     /** `transactionData` is the declined payment from the push notification. */

@@ -31,9 +31,12 @@ declare module '../../core/navigation/Routes' {
     DirectCardReserved: { data?: Record<string, unknown> } | undefined;
     OfferRewind:
       | {
-          /** Reason why the first bank can't accept the applicant. */
+          /**
+           * Reason why the first bank can't accept the applicant, such as "AADHAAR_NOT_LINKED". The backend uses the
+           * reason to find an offer of another bank.
+           */
           offerType?: string;
-          /** Page that opens if there is no offer of another bank. */
+          /** Page that opens if no other bank offers the applicant a card. */
           navObj?: ['EmptyScreen', { reason: string }] | ['KycFailed'];
         }
       | undefined;

@@ -3,7 +3,7 @@ import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 interface MainButtonProps {
   text: string;
   onPress: () => void;
-  /** True while the request that this button has started is running. */
+  /** True while the button's request is in progress. */
   isBusy?: boolean;
   /** False while the applicant still has to enter or choose something. */
   isReady?: boolean;

@@ -11,7 +11,10 @@ import { VynText } from '../../ui/VynText';
 
 interface MetalUnlockedProps {
   isMetalUnlocked?: boolean;
-  /** True to show which deposit the metal card requires, if the chosen deposit is too low. */
+  /**
+   * Only used if the deposit is too low for the metal card. True shows the required deposit, false shows an empty
+   * space.
+   */
   isDrawer?: boolean;
 }
 

@@ -11,7 +11,10 @@ export type FdReason = 'metalDeclined' | 'metalNonServiceable';
  * offer.
  */
 export interface ReasonParams {
-  /** `reason` and `cohortType` are undefined if a push notification opens the page. */
+  /**
+   * `reason` is an `FdReason`. `cohortType` is the letter of the applicant's cohort, such as "C". Both are undefined if
+   * a push notification opens the page.
+   */
   reason?: string;
   cohortType?: string;
   addressChangeAllowed?: unknown;
@@ -46,7 +49,10 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-/** Deep links can't open most of these pages, because some of them send requests as soon as they open. */
+/**
+ * Deep links can only open the pages about the card. The other pages belong to the application process, and some of
+ * them send requests as soon as they open.
+ */
 export const fdOfferRoutes = alsoWithoutCard({
   LiteDirectOffer: noDeepLink(() => import('./acceptance/LiteDirectOffer')),
   LiteDirectReason: noDeepLink(() => import('./reason/LiteDirectReason')),

@@ -8,7 +8,7 @@ export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Va
     super(url, { ...options, service: services.FdService });
   }
 
-  /** Validates the response with the bank account from which the customer pays for the FD. */
+  /** Checks that the response contains the bank account from which the customer pays for the FD. */
   static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
     const details = objectAt('', answer);
     if (details && checkForKey('accountNumber', details)[0]) return details;

@@ -9,8 +9,8 @@ declare module '../../core/navigation/Routes' {
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
     /**
-     * If `fromBanner` is true, `eligible` must say whether the customer can get a loan, because the page doesn't load
-     * the loan offer.
+     * If `fromBanner` is true, the page doesn't load the loan offer. `eligible` must then say whether the customer can
+     * get a loan.
      */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
     /** `terms` is only set if the customer has just confirmed the loan. */

@@ -7,7 +7,10 @@ declare module '../../core/navigation/Routes' {
     AroundYou: undefined;
     /** Second route name of the page `AroundYou`. The remote config uses this name. */
     NewAroundYou: undefined;
-    /** `isAboveList` is true if the list has opened the map. The button "List" then returns to the list. */
+    /**
+     * `isAboveList` is true if the customer has opened the map from the list of nearby brands. The button "List" then
+     * goes back to that list.
+     */
     MapviewStore: { isAboveList?: boolean } | undefined;
     /**
      * Page with the offers of a store. The list of brands passes `shop`. The map passes `storeUuid`, and `storeUuids`

@@ -29,7 +29,8 @@ const MAX_DELAY_MS = 30_000;
 
 /**
  * Refetches the bill if a push message arrives while the app is open, because the customer may be looking at the bill.
- * If the message has no type, the bill is refetched after a random delay, and only for logged-in customers.
+ * Messages without a type are mostly advertising, which reaches all phones at the same time. A random delay then
+ * spreads the requests.
  */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();

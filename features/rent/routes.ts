@@ -11,8 +11,8 @@ declare module '../../core/navigation/Routes' {
     SelectLandlordAddress: OfLandlord;
     LandlordAddress: OfLandlord;
     /**
-     * `phoneNo` is the phone number that the customer has selected on the contact page. The contact page passes no
-     * `id`, because `LandlordDetails` is still open and keeps its own `id`.
+     * The contact page passes only the selected phone number `phoneNo`, because `LandlordDetails` is still open below
+     * and keeps its `id`.
      */
     LandlordDetails: { id?: string; phoneNo?: string } | undefined;
     RentPanVerifying: OfLandlord;

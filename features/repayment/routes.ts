@@ -21,7 +21,7 @@ declare module '../../core/navigation/Routes' {
           /** Type of the repayment offer that the customer is paying for, such as "SETTLEMENT". */
           flowType?: string;
           amount?: number;
-          /** Amount that the repayment plan requires now, and the total remaining amount. */
+          /** Amount that the repayment plan requires now. `payableRemainingAmount` is the total remaining amount. */
           expectedRemainingAmount?: number;
           payableRemainingAmount?: number;
           /**

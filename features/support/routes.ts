@@ -18,9 +18,7 @@ declare module '../../core/navigation/Routes' {
     /** `id` is the help category that is selected when the page opens. */
     NewCategoryScreen: { id: string | number } | undefined;
     FaqSearchResults: undefined;
-    /**
-     * `calledFrom` is "NewTrackCard" or "CardDeliveryFaq" if the back button must return to the page with that name.
-     */
+    /** If `calledFrom` is "NewTrackCard" or "CardDeliveryFaq", the back button opens the page with that name. */
     OpenClosedTicket: { calledFrom?: string } | undefined;
     /**
      * `param` is the customer's rating of the support's last answer. The page reopens the ticket after a negative

@@ -16,7 +16,7 @@ export function closeSheets(): void {
   useCheckBalance.getState().close();
   useUpiLite.getState().close();
   useUPINumberActivation.getState().close();
-  // Closing the PIN sheet also cancels the payment that would be sent once the PIN is set.
+  // If the customer has to set a PIN before a payment, closing the PIN sheet also cancels the payment.
   usePinSetModal.getState().close();
   new Forex().eventSubscriber.emitEvent('close');
 }

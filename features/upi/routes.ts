@@ -21,8 +21,8 @@ declare module '../../core/navigation/Routes' {
     UPIManagement: { processType?: string } | undefined;
     UPIPayment: undefined;
     /**
-     * `onward` is only set for payments that started in the app. Without it, for example after a payment on the SDK's
-     * own page, the customer returns to the page where they opened UPI.
+     * `onward` contains the page that opens next, and other options. Without `onward`, for example after a payment on
+     * the SDK's own page, the customer returns to the page where they opened UPI.
      */
     UpiTransactionStatus:
       | { transactionData: PaymentResult & Partial<PaymentInfo>; onward?: Onward }

@@ -3,7 +3,7 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import { useRupayActivation } from '../../shared/upi/rupay/useRupayActivation';
 import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 
-/** Starts a UPI flow that another part of the app has requested. */
+/** Starts a UPI flow, such as the UPI setup. `processType` is the name of the flow. */
 export function startEntrance(processType: string, data?: Record<string, unknown>): void {
   const list = stringAt('pendingListType', data);
   if (list === 'TRANSACTION' || list === 'MANDATE')

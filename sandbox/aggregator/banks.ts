@@ -48,6 +48,6 @@ export const accountsAt = (bank: unknown, mobileNumber: unknown): BankAccount[] 
 /** Returns the bank accounts that a customer has linked at the account aggregator, and the customer's consents. */
 export const aggregatorFile = perPerson(({ name }: Person) => ({
   linked: name === 'asha' ? accounts.slice(1, 3) : [],
-  /** Account that each consent allows the app to read, by consent handle. */
+  /** Bank accounts that the app may read, by the handle of the customer's consent. */
   consents: new Map<string, BankAccount>(),
 }));

@@ -15,7 +15,8 @@ const existingCards = ({ cards }: Person) => cards.filter((card) => card.cardSta
 on('customerProducts', 'GET', ({ person }) => ({ customerProductDetails: [productOf(person)] }));
 
 on('cardStatus', 'GET', ({ person, headers }) => {
-  // If the header `network-mode` is set, the response contains the full card number of the card of this network.
+  // The header `network-mode` requests one card by its network, such as "RUPAY". The response then contains the full
+  // card number.
   const network = headers.get('network-mode');
   if (network) {
     const cards = person.cards.filter((card) => card.network === network);

@@ -34,8 +34,8 @@ export const bankAccountsOf = perPerson((person): Account[] => {
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
-  // Customers with a fixed deposit only have the bank account that has paid for the deposit. Only the test customer
-  // Lalita has saved more accounts.
+  // Customers with a fixed deposit only have the bank account that has paid for the deposit, except the test customer
+  // Lalita.
   if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
   if (person.isNew) return [];
   return [

@@ -9,7 +9,7 @@ import { perPerson } from '../state';
 
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
-/** Customers can approve a debit in the app from this many days before the debit. */
+/** Time before a debit during which the customer can approve the debit in the app, in days. */
 const NOTICE_DAYS = 10;
 
 function listed({ debit, ...mandate }: CardMandateRecord) {

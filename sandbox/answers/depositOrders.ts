@@ -15,8 +15,8 @@ const orderOf = ({ depositOrders }: Person, txnId: string | null) =>
   depositOrders.find((order) => order.txnId === txnId);
 
 /**
- * Returns the status of an applicant's payment for the fixed deposit. Undefined if the applicant hasn't paid yet, or if
- * no payment is needed.
+ * Returns the status of an applicant's payment for the fixed deposit if the payment or its refund is still pending.
+ * Otherwise returns undefined.
  */
 export function paymentStatusOf(person: Person): string | undefined {
   const orders = person.depositOrders.filter(({ isTopUp }) => !isTopUp);

@@ -30,7 +30,7 @@ const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderReco
   itemIconUrl: pictureAddress(headers.get('host'), icon),
 });
 
-/** Returns true if the requested list contains an order. The list "STORE" contains all orders except bills. */
+/** Returns true if an order belongs to the requested list. The list "STORE" contains all orders except bills. */
 const isListed = ({ service }: OrderRecord, asked: string | null) =>
   asked === 'STORE' ? service !== 'BILL' : service === asked;
 

@@ -7,8 +7,8 @@ import { allPeople } from '../state';
 // credit offer.
 
 /**
- * Names of personal details in the app's requests, by their names in the bank's list of missing details. Only contains
- * the details whose names differ.
+ * Maps names in the bank's list of missing details to the names that the app sends. Only contains the details whose
+ * names differ.
  */
 const sentAs: Readonly<Record<string, string>> = {
   motherName: 'motherFName',
@@ -16,7 +16,9 @@ const sentAs: Readonly<Record<string, string>> = {
   spouseName: 'spouseFName',
 };
 
-/** The response contains `true` for each personal detail that the bank already has. */
+/**
+ * Each personal detail in the response is `true` if the bank already has it, and `false` if the app must ask for it.
+ */
 on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   const asked = [
     ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],

@@ -170,7 +170,8 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
     asked: 0,
     saveCard: 'saveCard' in body && body.saveCard === true,
   });
-  // The app receives this page as Base64 HTML without a URL. The page then redirects to the payment gateway's page.
+  // The app receives the first page of the payment as Base64-encoded HTML instead of a URL. This page redirects to the
+  // payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/rent/${orderNo}`;
   const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { orderNo, status: true, webPage: Buffer.from(html).toString('base64') };

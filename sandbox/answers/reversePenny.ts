@@ -24,7 +24,10 @@ function settle(person: Person, status: string): void {
   if (status === 'success') proveAccount(person);
 }
 
-/** Sets the result of the payment of ₹ 1, as if the customer had paid or cancelled in the UPI app. */
+/**
+ * Sets the result of the ₹ 1 payment that verifies the customer's bank account, as if the customer had paid or
+ * cancelled in the UPI app.
+ */
 export const payRupee = (name: string, status: string): void => settle(personNamed(name), status);
 
 const SERVICE = 'in.juspay.hyperpay';

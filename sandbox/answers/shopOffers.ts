@@ -14,7 +14,8 @@ interface UsedOffer {
   shopId: string;
   state: State;
   /**
-   * Time at which the offer reached this state, in milliseconds. For expired offers, the time at which the offer ended.
+   * Time of the last change of `state`, in milliseconds. For the states "ACTIVE" and "EXPIRED", the time at which the
+   * offer ends.
    */
   time: number;
   transactionAmount?: number;

@@ -81,7 +81,7 @@ const nameOf = (body: object): string => {
   return item?.name ?? stringAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
-/** Returns the reason if the customer can't pay for an order. Undefined if the customer can pay. */
+/** Returns the reason why the customer can't pay for an order, or undefined if they can pay. */
 function refusalFor(person: Person, amount: number, points: number, isByMonth: boolean): string | undefined {
   if (points > person.rewardPoints) return 'You don’t have enough points';
   if (isByMonth && !mayPayInParts(person)) return 'You can’t buy this on EMI. Please pay the full amount.';
@@ -144,8 +144,8 @@ function categoryOf({ service, body }: StoreOrder): string {
 }
 
 /**
- * Sets the result of an order. If the order already has a result, the call is ignored. `paidFrom` is "bank" for
- * payments with a UPI app, which don't charge the card.
+ * Sets the result of an order that is still open. `paidFrom` is "bank" for payments with a UPI app, which don't charge
+ * the card.
  */
 export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};

@@ -118,8 +118,8 @@ const surveys: Item[] = [
 ];
 
 /**
- * Returns the polls and surveys for a page, without those that the customer has already answered. Only the page "CLI"
- * (credit limit increase) also gets answered surveys, because this page shows that they are answered.
+ * Returns the unanswered polls and surveys for a page. The page "CLI" (credit limit increase) also gets answered
+ * surveys, because it shows which surveys are answered.
  */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');

@@ -40,7 +40,6 @@ const planner = perPerson(({ name }) => ({
   made: 0,
 }));
 
-/** Current trips are listed first, then upcoming trips, then past trips. */
 const order = ['LIVE', 'UPCOMING', 'COMPLETED'];
 const byRelevance = (a: Trip, b: Trip) =>
   order.indexOf(a.status) - order.indexOf(b.status) ||

@@ -57,7 +57,8 @@ interface Papers {
 on<Papers>('pkycSaveProofDocs', 'POST', ({ person, body: { documentRequest } }) => {
   const { document, reappointmentAttempt } = documentRequest;
   if (!/^[A-Z_]+$/.test(document.proofOfAddress)) return reply(400, {});
-  // After a failed visit, the applicant must choose the address and the time again.
+  // After a failed visit, `visit()` resets the booking, so that the applicant must choose the address and the time
+  // again.
   changeVisit(person, {
     ...(reappointmentAttempt && visit()),
     document: document.proofOfAddress,

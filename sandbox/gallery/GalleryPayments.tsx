@@ -66,7 +66,7 @@ const textOf = (result: PaymentCompletionResult) =>
     .filter(Boolean)
     .join(' ');
 
-/** Opens the order details after a payment, like the pages of the app's store. */
+/** Opens the order's page after a payment, or the order history if the result contains no order. */
 function openOutcome(navigation: ScreenNavigation, bought: string, result: PaymentCompletionResult): void {
   if (!('stage' in result)) {
     navigation.navigate('OrderHistory');

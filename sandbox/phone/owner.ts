@@ -30,8 +30,8 @@ export async function readOwner(): Promise<void> {
 }
 
 /**
- * Adds a customer's accounts to the simulated phone after SIM binding with the customer's number. Accounts of earlier
- * owners stay on the phone.
+ * Adds a customer's email accounts to the simulated phone after an SMS has verified the customer's mobile number.
+ * Accounts of earlier owners stay on the phone.
  */
 export function addOwner({ emails, otherContacts }: Owner): Promise<void> {
   const known = phone.accounts.map(({ email }) => email);

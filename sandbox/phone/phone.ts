@@ -44,8 +44,8 @@ interface PhoneState {
   appSetId: string | null;
 
   /**
-   * Permissions that the customer has given to the app. For "ask", the app gets a permission dialog. Unit tests have no
-   * dialogs, so they get `permissionAnswer` instead.
+   * Permissions that the customer has given to the app. "ask" means that a permission dialog appears. Unit tests have
+   * no dialogs, so they use `permissionAnswer` instead.
    */
   permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
   permissionAnswer: PermissionAnswer;
@@ -92,7 +92,10 @@ interface PhoneState {
   network: NetworkState;
   launchUrl: string | null;
   openedLinks: string[];
-  /** URL schemes of the UPI apps on the phone: "upi" if any UPI app is installed, "phonepe" for a certain app. */
+  /**
+   * URL schemes of the UPI apps on the phone. All UPI apps support "upi", but a scheme like "phonepe" belongs to one
+   * app only.
+   */
   paymentSchemes: string[];
   /**
    * Content that the app has shared. `target` is the app that the content was sent to, and undefined for the share

@@ -9,8 +9,8 @@ const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
 /**
- * Resolves `handlersInstalled` when the app has installed its message handler. Until then, push messages for an app
- * that isn't in the foreground must wait.
+ * Resolves `handlersInstalled`. Background push messages wait for this promise, because the app must install its
+ * message handler first.
  */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {

@@ -62,8 +62,8 @@ export const simulatedHttpMetrics: HttpMetrics = {
 };
 
 /**
- * Storage key of the remote config values that only apply to the current test customer. They override the values for
- * all test customers.
+ * Storage key of the remote config values for the current test customer only. These values take precedence over the
+ * values for all test customers.
  */
 export const REMOTE_CONFIG_KEY = 'sandbox.remoteConfig';
 

@@ -46,15 +46,15 @@ export interface Application {
    */
   refusal: { status: number; body: object } | null;
   /**
-   * Waitlist, if the card isn't available for the applicant yet. `preBookingId` is null until the applicant has joined
-   * the waitlist.
+   * Waitlist for the card. Null if the card is available for the applicant. `preBookingId` is null until the applicant
+   * has joined the waitlist.
    */
   waitlist: { preBookingId: string | null } | null;
   /** Credit offers that the applicant can choose from. Empty after the applicant has chosen an offer. */
   choice: BankOffer[];
   /**
-   * Banks, by bank code, whose credit offer can't be chosen. "REFUSED": the choice fails immediately. "TAKEN_BACK": the
-   * bank withdraws the offer after the choice.
+   * Simulated failures when the applicant chooses a bank's credit offer, by bank code. "REFUSED": the request fails.
+   * "TAKEN_BACK": the request succeeds, but the bank then withdraws the offer.
    */
   brokenLocks: Partial<Record<string, 'REFUSED' | 'TAKEN_BACK'>>;
   isAddressSettled: boolean;

@@ -1,6 +1,6 @@
 import type { Person } from './person';
 
-// Usage controls of cards, which switch payment types on and off, and the cards' payment limits.
+// Controls of the simulated cards: payment limits, and switches for payment types such as online payments.
 
 const channels = () => ({
   allowATM: true,

@@ -70,7 +70,7 @@ interface Origin {
 
 let lastNumber = 900000000123456000n;
 
-/** Returns an EMI plan in the backend's format, including the EMIs that are already on a bill. */
+/** Returns an EMI plan in the backend's format. The first `posted` EMIs of the plan are already on a bill. */
 export function emi({
   merchantName,
   category,

@@ -42,8 +42,8 @@ export const FIVE_X = '5X Bonus';
  */
 const NEEDED_CATEGORIES = 3;
 /**
- * Minimum spending in each category that counts for the 5X bonus, in rupees. If `hasRanges` is false, the minimum is
- * only `ONE_POINT`, the amount that earns one point.
+ * Minimum spending in a category for the 5X bonus, in rupees. If `hasRanges` is false, `ONE_POINT` is enough: the
+ * amount that earns one point.
  */
 const MIN_SPENDING = 5000;
 const ONE_POINT = 50;

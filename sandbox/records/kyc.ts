@@ -19,7 +19,10 @@ export interface Kyc {
   isAskedLate: boolean;
   /** Status of the video call with the bank's agent, such as "APPOINTMENT_BOOKED". */
   call: string;
-  /** Number of minutes until the video call that is already booked in the sample data. Ignored if `booking` is set. */
+  /**
+   * Number of minutes until the video call in the sample data starts. Null if the sample data contains no booked call.
+   * Ignored if `booking` is set.
+   */
   startsIn: number | null;
   /** Appointment for a video call that the applicant has booked in the app, such as "2026-03-06" at "11:00". */
   booking: { appointmentDate: string; appointmentTime: string } | null;
@@ -52,11 +55,11 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
 /**
- * Returns the working hours of the bank's agents. Unless the agents are away, the working hours include the current
- * time, so that developers can also test the video call at night.
+ * Returns the working hours of the bank's agents. They include the current time, so that developers can also test the
+ * video call at night, unless `agents` is "AWAY".
  *
- * Between 8:00 and 9:00, the whole day is returned instead of "08:00" to "20:00", because applicants can't start a call
- * in the first minute of the working hours.
+ * The hours from 08:00 to 20:00 are only returned from 9:00 on, because applicants can't start a call in the first
+ * minute of the working hours.
  */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();

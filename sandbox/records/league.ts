@@ -1,6 +1,6 @@
 import type { ComponentType } from '../../features/campaigns/league/elements/componentTypesEnum';
 
-/** League: a contest between card holders, with the state of one customer. */
+/** Contest between card holders. Contains the medals and the prize of one customer. */
 export interface League {
   id: string;
   name: string;

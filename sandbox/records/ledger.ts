@@ -36,7 +36,7 @@ export const billPayment = (amount: number): Booking => ({
   repayment: true,
 });
 
-/** Returns a fee of the card issuer, which earns no points. */
+/** Returns the booking of a fee that the card issuer charges. */
 export const fee = (merchant: string, amount: number): Booking => ({
   merchant,
   category: 'Fees & Charges',
@@ -180,7 +180,7 @@ export function waiveRemainingDues(person: Person): void {
 }
 
 /**
- * Changes the amount that the customer owes without a purchase or payment. The change is listed on the statement, but
+ * Changes the amount that the customer owes, for example when an EMI is due. The change is listed on the statement, but
  * doesn't count as spending.
  */
 function adjust(
@@ -241,8 +241,8 @@ function movePoints(
 }
 
 /**
- * Changes the amount that the customer owes. The unpaid part of the bill can't be higher than this amount, so the bill
- * is reduced if necessary.
+ * Adds `amount` to the customer's total debt. `amount` is negative for a payment or refund. If the unpaid part of the
+ * bill is then higher than the total debt, the bill is reduced.
  */
 function owe(person: Person, amount: number): void {
   person.outstanding = sumOf(person.outstanding, amount);

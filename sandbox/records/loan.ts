@@ -23,7 +23,7 @@ const tenuresFor = (amount: number) => (amount < 10000 ? [3, 6] : [3, 6, 9, 12, 
 
 export const feeOf = (amount: number): number => Math.min(FEE.most, (amount * FEE.percent) / 100);
 
-/** Returns the costs of a loan, for each number of months in which it can be repaid. */
+/** Returns the tenures that the customer can choose for a loan, in months, and the costs for each tenure. */
 export function loanQuote(amount: number) {
   if (!(amount >= loanPlan.minAmt)) return { reason: 'Choose at least ₹ 5,000' };
   const tenureList = tenuresFor(amount);

@@ -11,7 +11,7 @@ export interface BillMandate {
   max_amount: number;
   end_date: string;
   debit_type: 'TAD' | 'MAD';
-  /** Number of days between the bill's due date and the debit. The name is misleading: it isn't a day of the month. */
+  /** Number of days from the bill's due date to the debit. Despite the name, the value isn't a day of the month. */
   debitDay: number;
   /** Debits so far, latest first. */
   debits: { createdAt: string; amount: number; status: string }[];

@@ -1,4 +1,4 @@
-// Merchant whose subscriptions customers can buy in the app.
+// Merchants that sell subscriptions in the app.
 
 interface Merchant {
   itemNo: string;

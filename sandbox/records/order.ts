@@ -1,7 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
-// Step of an order in the order history: `stage` says how far the order is, `status` whether this step has succeeded.
+// Step of an order in the order history. `stage` is the name of the step, and `status` is the result of the step.
 
 export type Step = readonly [
   stage: 'INITIATE' | 'PURCHASED' | 'REFUND',
@@ -83,8 +83,8 @@ const isThere = ({ stage, status }: { stage: string; status: string }) =>
   stage === 'PURCHASED' && status === 'SUCCESS';
 
 /**
- * Gift cards with incomplete codes, by item number. "code" has no PIN, "pin" has no code, "later" has neither yet, and
- * "noPage" has no link to the page where customers redeem it.
+ * Gift cards with missing data, by item number. "code": only the code exists. "pin": only the PIN exists. "later":
+ * neither of them exists yet. "noPage": the link to the page where customers redeem the card is missing.
  */
 const codesOf: Readonly<Record<string, 'code' | 'pin' | 'later' | 'noPage'>> = {
   '102': 'code',

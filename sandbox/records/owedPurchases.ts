@@ -3,10 +3,8 @@ import type { Person } from './person';
 import { isSpend, type Transaction } from './transaction';
 
 /**
- * Returns the purchases that the customer hasn't paid off, latest first. `owed` is the amount that the customer owes,
- * in rupees.
- * Payments always pay off the oldest purchases first. So a purchase is paid off if the later purchases already add up
- * to `owed`.
+ * Returns the purchases that the customer hasn't paid off, latest first. `owed` is the total amount that the customer
+ * owes, in rupees. This amount belongs to the latest purchases, because payments pay off the oldest purchases first.
  */
 export function owedPurchases({ transactions, emis }: Person, owed: number): Transaction[] {
   const refunded = new Set(transactions.map(({ originalTxnId }) => originalTxnId));

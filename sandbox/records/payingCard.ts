@@ -19,8 +19,8 @@ interface Payment {
 type Answer = { card: Card; refusal?: undefined } | { card?: undefined; refusal: string };
 
 /**
- * Returns the customer's card that can make this payment, or the reason why no card can, as a text for the customer.
- * Call this function before every card payment.
+ * Returns the card that can make this payment. If no card can, returns the reason as a text for the customer. Call this
+ * function before every card payment.
  */
 export function payingCard(person: Person, payment: Payment): Answer {
   const { amount, network } = payment;

@@ -154,7 +154,7 @@ export interface Person {
    */
   rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
   /**
-   * Status of the new KYC of a card holder whose account is restricted because of their KYC. Undefined if the account
+   * Status of the KYC that the card holder must repeat, because their account is restricted. Undefined if the account
    * isn't restricted.
    */
   curing?: 'UNDER_REVIEW' | 'RE_EVALUATING' | 'INITIATED' | 'APPROVED' | 'REJECTED';

@@ -138,10 +138,7 @@ export const spinAndWin = (): PrizeCampaign =>
 const festivalStamp = (rewards: number, glyph: string): Prize =>
   points(rewards, { stampName: 'Christmas stamp', picture: `stamps/${glyph}` });
 
-/**
- * Returns the campaign "Christmas Bonanza". `from` and `to` are the numbers of days from today to its start and its
- * end.
- */
+/** Returns the campaign "Christmas Bonanza". `from` is its start and `to` is its end, both in days from today. */
 export const bonanza = (from = -5, to = 25, hasStamps = false): PrizeCampaign =>
   prizeCampaign({
     uid: 'CHRISTMAS_BONANZA',

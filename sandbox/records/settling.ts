@@ -10,8 +10,7 @@ const closing: readonly unknown[] = ['STTL', 'REP_IMPACT', 'REP_NOIMPACT'];
 
 /**
  * Cancels the rest of the dues if the customer has paid the part that was agreed in a settlement or repayment offer.
- * `amount` is the latest payment. `paid` is the total of all payments for the repayment offer `kind` since the last
- * bill.
+ * `amount` is the latest payment. `paid` is the total of all payments of the type `kind` since the last bill.
  */
 export function settleDues(
   person: Person,

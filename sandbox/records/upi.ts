@@ -83,8 +83,8 @@ export interface Upi {
   /** True after the app has told the backend that UPI is active. */
   isActive: boolean;
   /**
-   * Bank accounts that are linked to UPI. Before the SIM binding, these are accounts that the customer has linked on an
-   * earlier phone. They are available again after the SIM binding.
+   * Bank accounts that are linked to UPI. On a new phone, the accounts from the earlier phone are available after the
+   * SIM binding.
    */
   accounts: BankAccount[];
   /** Bank accounts that banks find by the customer's mobile number. They may not be linked to UPI yet. */

@@ -39,8 +39,8 @@ const linkActivity = {
 };
 
 /**
- * When these settings of the phone change, Android must not restart the activity, because the JavaScript code would
- * continue to run without the activity.
+ * Phone settings that can change while the app runs. Android must not restart the activity then, because the JavaScript
+ * code would continue to run without the activity.
  */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 

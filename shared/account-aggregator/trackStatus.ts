@@ -8,7 +8,7 @@ import { type BtnType, btnTypes } from './btnTypes';
 
 const isBtnType = (name: string): name is BtnType => Object.hasOwn(btnTypes, name);
 
-/** Query for the customer's progress in sharing their accounts at other banks with the app. */
+/** Query for the customer's progress in sharing bank accounts with the app. */
 export const trackStatus = createQuery<BtnType>({
   request: () =>
     new APIService(API_URLS.fiStatus, {

@@ -24,8 +24,8 @@ export function storeQuestion(data: Record<string, unknown>, calledFrom?: string
 }
 
 /**
- * Marks the question as asked after a retry of the credit report. The retry only counts towards the limit of retries
- * after the applicant has answered the question.
+ * Call this function if a retry of the credit report leads to a question of the credit bureau. The retry is then only
+ * counted after the applicant has answered the question.
  */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 
@@ -42,8 +42,8 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
 export const dropQuestion = (): void => question.keep(none);
 
 /**
- * Counts one retry if the credit bureau asked the question after a repeated request for the credit report. Unlike
- * `endQuestion`, doesn't remove the question.
+ * If the credit bureau's question came from a retry of the credit report, counts this retry. Unlike `endQuestion`,
+ * doesn't remove the question.
  */
 export async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;

@@ -6,7 +6,10 @@ import { APIService, type RequestOptions } from '../../core/requests/APIService'
 export interface PennyChannels {
   channels: string[];
   reversePennyVendor?: string;
-  /** Reason for the verification. If the backend sends no reason, the app uses "EDD". */
+  /**
+   * Reason for the verification. If it is "EDD" or undefined, the ₹1 is credited to the customer's new credit card.
+   * Otherwise, the ₹1 is refunded.
+   */
   pennyDropReason?: string;
   navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
 }

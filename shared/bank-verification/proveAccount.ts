@@ -72,7 +72,7 @@ export function proveAccount(
       required(booleanAt('status', answer) ?? booleanAt('nameMatched', answer), 'status');
       return proofOf(answer);
     },
-    // The error contains the response body in its own field `answer`, because the body also has a field `status`, which
+    // Keeps the response body in a separate field of the error (`answer`). Otherwise, the body's own `status` field
     // would replace the HTTP status.
     handleErrorResp(answer, { status, instance }) {
       const message = `Invalid Resp ${status} in ${instance.endPoint}`;

@@ -22,8 +22,8 @@ interface Rupee<Proof> {
   send: () => Promise<Proof>;
   operation: Operation;
   /**
-   * Called if the response is lost or has status 500. Returns the result of the verification if the backend already
-   * lists the account as verified. Leave out `find` if the next page fetches the verification status itself.
+   * Returns the result of the verification if the backend lists the account as verified. Called if the response is lost
+   * or has status 500. Leave out `find` if the next page fetches the verification status itself.
    */
   find?: () => Promise<Proof | undefined>;
   /** Name of the account in the toast that shows a late result, for example "Bank account xxxx4444". */

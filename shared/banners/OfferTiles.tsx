@@ -21,7 +21,6 @@ interface OfferTile {
   redirectParam?: unknown;
 }
 
-/** Returns the offer tiles of the home page. Tiles without a title are left out. */
 export function homeOfferTiles(): OfferTile[] {
   const items: unknown = remoteConfigValues.offersSectionConfig?.HomeScreen?.items;
   if (!Array.isArray(items)) return [];

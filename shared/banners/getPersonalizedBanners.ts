@@ -10,10 +10,7 @@ export interface PersonalizedBanner {
   /** Route name of the page that shows this banner, not of the page that it opens. */
   screenName: string;
   outerBannerUrl: string;
-  /**
-   * Type of the page or link that a press opens. The redirection isn't validated here, because `redirectTo` validates
-   * it.
-   */
+  /** Type of the page or link that a press opens. The type isn't validated here, because `redirectTo` validates it. */
   redirectType?: unknown;
   redirectValue?: unknown;
   redirectParam?: unknown;

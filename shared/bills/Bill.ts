@@ -32,7 +32,10 @@ export interface FetchedBill {
    * references.
    */
   billFetchInfo: Readonly<Record<string, unknown>> & { amount: string };
-  /** Undefined if the customer can enter any amount between `minAmount` and `maxAmount`. */
+  /**
+   * Amounts that the biller accepts for this bill. Undefined if the customer can enter any amount between `minAmount`
+   * and `maxAmount`.
+   */
   amountExactness?: AmountExactness;
   minAmount?: number;
   maxAmount?: number;

@@ -15,7 +15,7 @@ interface SubCategory {
   category?: string;
 }
 
-/** Categories of bills, or of merchants with subscriptions. */
+/** Returns the query for the categories of bills ("BBPS"), or of merchants with subscriptions ("SUBSCRIPTION"). */
 export const subCategoriesOf = memoize((category: 'BBPS' | 'SUBSCRIPTION') =>
   createQuery({
     request: () =>

@@ -22,7 +22,7 @@ export interface ProductDetails {
   networkCode: string | null;
 }
 
-/** Key of the stored product response in the secure store. */
+/** Key of the customer's card products in `SecuredStore`. */
 export const CUSTOMER_PRODUCT_KEY = 'customerProduct';
 
 /** Features that apply if the customer's own features can't be loaded. */
@@ -81,8 +81,8 @@ const personalizedFeatures = createQuery({
 });
 
 /**
- * Loads the customer's card product and the app features that are available to the customer. The router after the login
- * loads both too, but some pages can open before the router has finished.
+ * Loads the customer's card product and the app features that the customer can use. Both are also loaded after the
+ * login, but some pages can open earlier.
  */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {

@@ -27,10 +27,7 @@ interface Card {
 type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
 
 interface FamilyChange {
-  /**
-   * Token that the backend requires in the change request. In the data of the family member's card, this token is named
-   * `parentAuthControlToken`.
-   */
+  /** `parentAuthControlToken` of the family member's card. The backend requires this token to change a control. */
   token?: string | null;
   /** Network of the main card holder's own card. */
   network: CardNetwork;
@@ -171,7 +168,10 @@ export class CardControls {
     );
   }
 
-  /** Switches on controls of a new card. Call `getCardControls` first, because the change needs its token. */
+  /**
+   * Switches on controls of a new card. Call `getCardControls` first, because this request needs the token from its
+   * response.
+   */
   setIssuerControls(issuerBody: object): Promise<unknown> {
     return named('setIssuerControls', async () => {
       const answer = await new ControlsApiService(API_URLS.updateControls, {
@@ -265,8 +265,8 @@ export class CardControls {
   }
 
   /**
-   * Changes the account's own controls, for example `{ controls: { generic: { allowSwipeToPay: true } } }`. Call
-   * `getGenericControls` first, because the change needs its token.
+   * Changes the controls that belong to the whole account, for example `{ controls: { generic: { allowSwipeToPay: true
+   * } } }`. Call `getGenericControls` first, because it stores a token that this request needs.
    */
   static setGenericControls(body: object): Promise<unknown> {
     return named('setControls', async () =>

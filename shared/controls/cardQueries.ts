@@ -89,7 +89,7 @@ export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
   await Promise.all(queries.map((query) => query.fetchIfNeeded()));
 }
 
-/** Refetches the cards, the limits, and the controls that were loaded before. */
+/** Refetches the cards and the limits. The card controls are only refetched if they were loaded before. */
 export function readAllAgain(): Promise<void> {
   const seen = [overLimit, ...Object.values(cardControls)].filter((query) => query.getData());
   // Family members can't see the limits.

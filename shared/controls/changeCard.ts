@@ -65,7 +65,10 @@ const windows = {
   day: { query: dailyLimits, tokenKeyName: 'velocityDailyToken' },
 } as const;
 
-/** Changes the limits for a single payment or for a whole day. Pass `send` to use another request. */
+/**
+ * Changes the limits for a single payment or for a whole day. Pass `send` to replace the default request, for example
+ * while the customer approves a purchase.
+ */
 export function changeLimits(
   changes: LimitChanges,
   window: keyof typeof windows = 'each',
@@ -86,7 +89,10 @@ export function changeLimits(
   });
 }
 
-/** Locks or unlocks a card. If a lock request gets lost, it is sent again. Pass `send` to use another request. */
+/**
+ * Locks or unlocks a card. If a request to lock the card gets lost, it is sent again. `send` replaces the default
+ * request.
+ */
 export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',

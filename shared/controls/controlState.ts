@@ -50,7 +50,7 @@ export const isLockedByParent = (state: ControlState) =>
 export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
   domains.every((domain) => controls?.[domain]?.debitLockedByParent);
 
-/** Returns true if the customer can't switch the channel on or off. */
+/** Returns true if the customer can't switch a payment channel in this state on or off. */
 export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
 
 /**
@@ -81,8 +81,8 @@ export interface CardInDomain {
 }
 
 /**
- * States of a payment channel, the easiest to fix first. If the channel works on none of the customer's cards,
- * `obstacleOf` explains the state that is easiest to fix.
+ * States of a payment channel, sorted by how easily the customer can make the channel work. If the customer's cards
+ * have different states, `obstacleOf` explains only the first of them.
  */
 const easiestFirst: readonly ControlState[] = [
   'ACTIVE',

@@ -1,8 +1,8 @@
 import { booleanAt, checkInNested, setInNested } from '../../core/helpers/lookups';
 
 /**
- * Controls that the main card holder can lock on an add-on card. The lock is set if all flags in `searchKeys` are true.
- * `setKeys` are the flags to change.
+ * Controls that the main card holder can lock on an add-on card. A control is locked if all flags in `searchKeys` are
+ * true. To lock or unlock the control, the app changes the flags in `setKeys`.
  */
 export const familyAuthControlDetails = {
   allowInternational: {

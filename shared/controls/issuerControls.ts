@@ -48,7 +48,10 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
 
 /** Storage key. A stored value means that the customer has no card controls left to set up. */
 const SET_UP_KEY = 'Card_Controls_Set';
-/** Stores on the phone that the card controls are set up. Errors are ignored: the app then asks the customer again. */
+/**
+ * Stores on the phone that the customer has no card controls left to set up. Errors are ignored, because the app then
+ * only offers the setup again.
+ */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, 'true').catch(() => {});
 
 /** Maximum time in milliseconds that the customer waits for the list of controls. After that, the home page opens. */

@@ -19,8 +19,8 @@ export type Question =
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
   /**
-   * Sheet without a change to confirm: the main card holder has locked a payment channel, all domestic or international
-   * payments, or the whole card.
+   * Sheet that only explains a lock by the main card holder. If `id` is undefined, all domestic or international
+   * payments are locked. If `domain` is undefined too, the whole card is locked.
    */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
@@ -53,9 +53,7 @@ interface ControlPress {
 
 interface CardControlsStore {
   locks: Partial<Record<CardNetwork, { status?: CardStatus }>>;
-  /**
-   * `selectedNetwork` is the network of the selected card. The selection applies to all pages that show a single card.
-   */
+  /** Card that the customer has selected, by its network. All pages that show a single card use this selection. */
   cardControlsUiData: { selectedNetwork: CardNetwork | null };
   /** Sheet in which the customer confirms a change. Null if the sheet is closed. `ControlSheets` renders the sheet. */
   questionSheet: ConfirmSheet | null;

@@ -8,7 +8,8 @@ import { cardControls } from './cardQueries';
  * an open confirmation sheet stays open.
  */
 async function checkControls(): Promise<void> {
-  // Refetches the list of cards first, because it contains the locks.
+  // The list of cards contains the card locks. It is refetched first, so that the page shows a new lock as soon as
+  // possible.
   for (const query of [listedCards, ...Object.values(cardControls)])
     if (query.getData() && query.isStale()) await query.revalidate();
 }

@@ -64,7 +64,10 @@ interface DecisionPictureProps extends IllustrationProps {
   mark?: Mark;
 }
 
-/** Illustration for the bank's decision. `subject` is the topic, and `mark` shows the result. */
+/**
+ * Illustration for the bank's decision. `subject` is the main drawing, such as a card, and `mark` is a small symbol for
+ * the result, such as a check mark.
+ */
 export const DecisionIllustration = ({ subject, mark, ...size }: DecisionPictureProps) => (
   <Illustration {...size}>
     <Ground />

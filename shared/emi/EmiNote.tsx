@@ -11,7 +11,6 @@ interface EmiNoteProps {
   children?: ReactNode;
 }
 
-/** Shows a note about a conversion to EMIs. `children` appear below the text. */
 export const EmiNote = ({ icon, title, text, children }: EmiNoteProps) => (
   <View style={styles.note}>
     <View style={styles.title}>

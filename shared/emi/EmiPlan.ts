@@ -11,7 +11,7 @@ export interface Charge {
   maxAmount?: number;
   /** "%" if `amount` is a percentage, "FLAT" if it is in rupees. */
   amountType?: string;
-  /** Period of a percentage: "MPR" for a monthly rate, all other values for a yearly rate. */
+  /** Says whether a percentage in `amount` is a monthly rate ("MPR") or a yearly rate (all other values). */
   percentageRate?: string;
   chargeTypeId?: number;
 }
@@ -24,7 +24,7 @@ export interface EmiPlan {
   charges: Charge[];
   minInstalmentAmount: number;
   minTxnAmount: number;
-  /** Available tenures in `tenureUnit`, in ascending order. */
+  /** Available tenures, in ascending order. Their unit is `tenureUnit`. */
   tenures: number[];
   tenureUnit: string;
 }

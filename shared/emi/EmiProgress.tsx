@@ -12,7 +12,7 @@ interface EmiProgressProps {
 
 const ANIMATION_MS = 2250;
 
-/** Shows an animated progress bar of the instalments that are already on bills. */
+/** Shows how many instalments are already on bills, as an animated progress bar. */
 export function EmiProgress({ share, color, style }: EmiProgressProps) {
   const [shown] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? share : 0));
   useEffect(() => {

@@ -42,8 +42,8 @@ function planValidator(answer: unknown): BalanceEmiPlan {
 export const balanceEmiPlan = createQuery({
   request: () => askForCardProduct(API_URLS.getPlanDetailsBalance, planValidator),
   onData({ eligible }) {
-    // The customer may have asked for a notification when the bill can be converted to EMIs. The bill can be converted
-    // now, so the app forgets this request.
+    // Deletes the customer's request to be notified when the bill can be converted to EMIs, because this is possible
+    // now.
     if (eligible) notifyEmiReason.forget();
   },
 });

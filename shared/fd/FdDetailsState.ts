@@ -1,8 +1,8 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
 /**
- * Smallest, largest and suggested amounts of a fixed deposit, in whole rupees. `isKnown` is false while these are
- * default values, because the backend hasn't sent its own values yet.
+ * Minimum, maximum and suggested amounts of a fixed deposit, in whole rupees. These are default values until the
+ * backend has sent its own values. `isKnown` is true after that.
  */
 export const FdDetailsState = createGlobalState(() => ({
   config: {

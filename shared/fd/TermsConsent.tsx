@@ -8,7 +8,7 @@ interface TermsConsentProps {
   /** Text before the link, for example "I agree to the ". */
   before: string;
   after?: string;
-  /** Opens the terms. By default, the terms of the card. */
+  /** Called when the customer taps the link. If `onOpen` is left out, the link opens the card's terms. */
   onOpen?: () => void;
 }
 

@@ -2,8 +2,8 @@ import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
 import type { FdAccount } from './deposits';
 
 /**
- * Types of the FD banner: "FED_FD_BANNER" if the bank reports the status of each deposit, as the bank FED does,
- * otherwise "SBM_FD_BANNER".
+ * Types of the FD banner. "FED_FD_BANNER" is for banks that report the status of each deposit, such as the bank FED.
+ * "SBM_FD_BANNER" is for all other banks.
  */
 export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',

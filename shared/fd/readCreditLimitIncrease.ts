@@ -5,8 +5,8 @@ import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
 import { FdDetailsState } from './FdDetailsState';
 
 /**
- * Fetches the offer to increase the credit limit with a larger deposit, and returns true if there is one. Returns false
- * and keeps the last offer if the response has no field `eligible`.
+ * Fetches and stores the offer to increase the credit limit with a larger deposit. Returns true if the customer can use
+ * the offer.
  */
 export async function readCreditLimitIncrease(): Promise<boolean> {
   const answer = await new APIService(API_URLS.creditLimitIncEligibility).sendRequest();

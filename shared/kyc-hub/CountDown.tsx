@@ -2,7 +2,10 @@ import { timeLeft } from '../../core/helpers/dates';
 import { useCountdown } from '../../ui/useCountdown';
 import { VynText } from '../../ui/VynText';
 
-/** Countdown to a booked video call. Use another `key` for another call, because `seconds` is only read once. */
+/**
+ * Countdown to a booked video call. Change the `key` together with `seconds`, because `seconds` is only read when the
+ * component mounts.
+ */
 export function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
   const { left } = useCountdown(seconds, { onEnd });
   return (

@@ -25,7 +25,7 @@ import {
 } from './kycConfig';
 import { createWebKycUrl } from './webSession';
 
-// Error messages only contain the name of the invalid field, because the responses contain names and one-time links.
+// Error messages don't include the responses, because the responses contain personal data and one-time links.
 
 const invalid = (message: string) => createKycError(message, errorNames.ValidatorFailed);
 function given<T>(value: T | undefined, message: string): T {
@@ -121,8 +121,8 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
   }
 
   /**
-   * Returns whether today is a holiday without video calls. If the response doesn't contain `holiday`, applicants may
-   * try to call, and the backend then says whether an agent is available.
+   * Returns whether today is a holiday without video calls. If the response doesn't contain `holiday`, applicants can
+   * still try to call.
    */
   static holiday(this: void, answer: unknown) {
     return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };

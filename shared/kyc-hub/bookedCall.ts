@@ -34,7 +34,6 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
   });
 }
 
-/** Schedules a notification for the start of the video call. */
 export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('The time of the video call is missing');

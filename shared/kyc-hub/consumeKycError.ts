@@ -9,7 +9,6 @@ interface KycFailure {
   navigationCallBack?: () => void;
 }
 
-/** Reports an error of the KYC pages, and shows a toast if `showMessage` is true. */
 export function consumeKycError({ error, showMessage = false, navigationCallBack }: KycFailure): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`${error}`);

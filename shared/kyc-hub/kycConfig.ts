@@ -84,7 +84,10 @@ export const kycConfig = {
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
   /** KYC methods that the applicant can open again while the backend reports them as in progress. */
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
-  /** Reasons that the page `OnboardingProcessing` can show. */
+  /**
+   * Values for the parameter `reason` of the page `OnboardingProcessing`. The page explains what the applicant is
+   * waiting for.
+   */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
   /** If the video call has one of these statuses, a new booking replaces the earlier appointment. */
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],

@@ -74,8 +74,8 @@ const openingMode =
   };
 
 /**
- * Next step for each KYC status. The steps depend on the request that has returned the status. "MISSING" is used for
- * responses without a status. An unknown status opens the error page.
+ * Next step for each KYC status, grouped by the request that has returned the status. "MISSING" is for responses
+ * without a status. If the status is unknown, the error page opens.
  */
 const steps = {
   handleKycForCardholderCreate: {

@@ -5,7 +5,10 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface Curing {
-  /** Status of the customer's new KYC. The possible values are the keys of `KydStatusCases`. */
+  /**
+   * Status of the new KYC that the customer must complete because their card is restricted. The possible values are the
+   * keys of `KydStatusCases`.
+   */
   status: string;
   /** URL of the page where the customer can complete the KYC, so that the card is no longer restricted. */
   captureLink?: string;

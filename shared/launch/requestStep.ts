@@ -14,9 +14,9 @@ const toStepAnswer = (data: unknown, { status, response }: AnswerInfo): StepAnsw
 });
 
 /**
- * Sends a request of the login or sign-up. Returns the response for every status, because each status opens another
- * page. Status 401 means that the backend has refused the data, for example a wrong PIN. Set `isOpen: false` for the
- * last steps of a sign-up, when the customer already has a session.
+ * Sends a request of the login or sign-up, by default without a session (`isOpen`). Returns the response for every
+ * status, because each status opens another page. Status 401 means that the backend has refused the data, for example a
+ * wrong PIN.
  */
 export const requestStep = (
   url: string,
@@ -26,7 +26,6 @@ export const requestStep = (
     isOpen: true,
     ...options,
     hasOwn401: true,
-    // The backend uses both statuses for successful requests.
     successResp: [200, 201],
     validator: toStepAnswer,
     handleErrorResp: toStepAnswer,

@@ -15,7 +15,9 @@ interface UpiNotification {
 
 const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = processTypes;
 
-/** UPI flows with their parameters, by redirection value. */
+/**
+ * UPI flows that notifications and banners can open, with their parameters. The keys are values of `redirectionValue`.
+ */
 const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>([
   ['COLLECT_TRANSACTION', [PENDING_TRANSACTIONS, { pendingListType: 'TRANSACTION' }]],
   ['COLLECT_MANDATE', [PENDING_TRANSACTIONS, { pendingListType: 'MANDATE' }]],
@@ -31,8 +33,8 @@ export const UPIRedirectionHandler = {
   handleNotification({ redirectionValue, notification }: UpiNotification): void {
     EventLogger.consoleLogger('UPI notification', notification);
     if (!authSession.sessionId || !new NavigationService().currentRouteName) {
-      // `notification` is undefined if the customer has pressed a banner. `undefined` isn't stored, because it would
-      // replace a notification that opens after the login.
+      // A pressed banner has no `notification`. Storing undefined would delete an earlier notification that waits for
+      // the login.
       if (notification) GLOBAL_DATA.pendingNotification = notification;
       return;
     }

@@ -16,7 +16,10 @@ interface LinkFollower {
 
 let follower: LinkFollower | null = null;
 let waitingLink: [url: string, startedApp: boolean] | null = null;
-/** Link that started the app, after it was handled. The phone returns this link again until the app is closed. */
+/**
+ * Link that started the app, if it was already handled. The phone keeps returning this link until the app is closed,
+ * but the app must not handle it twice.
+ */
 let handledLaunchUrl: string | null = null;
 
 const launchUrl = () => links.launchUrl().catch(() => null);
@@ -76,8 +79,8 @@ export async function forgetLinks(): Promise<void> {
 }
 
 /**
- * Passes the link that is waiting, if there is one, and all later links to the handler `by`. Returns a function that
- * unsubscribes this handler.
+ * Subscribes a handler to deep links. If a link has already arrived, the handler receives it immediately. Returns a
+ * function that unsubscribes the handler.
  */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;

@@ -16,7 +16,7 @@ import { withAccessCheck } from './withAccessCheck';
 const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
   EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
 
-/** Returns the route of a short link. Returns a falsy value if `value` isn't a short link to a page. */
+/** If `value` is a short link to a page, returns the route name of the page. Otherwise returns a falsy value. */
 function canRedirect(value: unknown) {
   return typeof value === 'string' && deeplinkNavigator(value);
 }
@@ -77,8 +77,8 @@ interface Replay {
  */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// Resets `replaying` for the next session. The promise doesn't do this itself, because a request that is running at the
-// logout never settles.
+// Resets `replaying` at the logout, because a request that is running at that moment never settles. The next call of
+// `handleDeepLinkdata` would otherwise wait for it forever.
 onSessionEnd(() => {
   replaying = undefined;
 });

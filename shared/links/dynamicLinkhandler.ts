@@ -6,10 +6,9 @@ import { redirectFromLink } from './redirectFromLink';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Opens the page, product or offer to which a link from `dynamicLinks` leads.
- *
- * A link that was stored before the login has priority over `link`. If the stored link leads to no page, it stays
- * stored, because it can be a link to the support chat, which the card delivery page handles.
+ * Opens the page, product or offer of a dynamic link. A link that was stored before the login has priority over `link`.
+ * If the stored link leads to no page, it stays stored for the card delivery page, which handles links to the support
+ * chat.
  */
 export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigation): void {
   const waiting = GLOBAL_DATA.dynamicLink;

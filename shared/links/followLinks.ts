@@ -15,8 +15,8 @@ function openBill(url: string, navigation: RedirectNavigation): void {
 }
 
 /**
- * Opens the deep links that have waited for the home tab, and all new ones. Returns a function that stops listening for
- * links.
+ * Opens the deep links that have already arrived, for example before the login, and all later deep links. Returns a
+ * function that stops listening for links.
  */
 export function followLinks(navigation: RedirectNavigation): Unsubscribe {
   handleDeepLinkdata();

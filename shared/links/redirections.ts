@@ -19,7 +19,7 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
   navigation: RedirectNavigation;
-  /** Route name, URL or id, depending on the type of the redirection. "" if there is none. */
+  /** Target of the redirection: a route name, URL or id. "" if there is no target. */
   value: string;
   /** Parameters for the page, as an object or as JSON text. */
   params: unknown;
@@ -59,8 +59,8 @@ const openStoreItem =
   (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
   ({ navigation, value }) => {
     const { currentRouteName: inFront = 'Store' } = navigation;
-    // If the introduction (`VynStoreStories`) is already open, the next page replaces it. The back button must then
-    // open the store.
+    // The back button returns to the current page. If the current page is already the introduction (`VynStoreStories`),
+    // the back button opens the store.
     const returnScreen = inFront === 'VynStoreStories' ? 'Store' : inFront;
     navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
   };

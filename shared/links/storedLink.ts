@@ -9,8 +9,8 @@ type Type = 'GET' | 'SAVE' | 'DELETE' | 'POST' | 'LINK' | 'DATA';
 type Status = 'SUCCESS' | 'FAILED' | 'FOUND' | 'NOT_FOUND';
 
 /**
- * Logs the result of a step of handling an attribution link. "LS" is a step in the phone's local storage, "API" a
- * request to the backend, and "DL" a step with the link itself.
+ * Logs what happened to an attribution link. `step` is "LS" for an access to the phone's local storage, "API" for a
+ * request to the backend, and "DL" for the link itself.
  */
 export const reportLink = (step: Step, type: Type, status: Status) =>
   EventLogger.statusEvent({ statusKey: 'AppsFlyerDeepLink', statusValue: status, step, type });

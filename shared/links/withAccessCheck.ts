@@ -9,8 +9,8 @@ import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigation } from './RedirectNavigation';
 
 /**
- * Pages on which an applicant only waits or sees an error. If the applicant may not open a link, the app opens
- * `StatusScreen` instead, because the next step may be available.
+ * Pages on which an applicant only waits or sees an error. If one of these pages is open and the applicant follows a
+ * link that isn't allowed, `StatusScreen` opens, because the next step may be available.
  */
 const waitingPages: readonly (string | undefined)[] = [
   'ErrorScreen',
@@ -50,7 +50,7 @@ export function openIfAllowed(name: string, open: () => void): void {
 
 /**
  * Wraps a navigation object, so that `navigate` first checks with `openIfAllowed` whether the customer may open the
- * page. A check before the redirection would be too early, because some redirections send a request first.
+ * page. The check runs at the last moment, because some links need a request before their page opens.
  */
 export const withAccessCheck = (navigation: RedirectNavigation): RedirectNavigation => ({
   navigate: ((name, ...params) =>

@@ -53,7 +53,6 @@ export function shopOf(record: Record<string, unknown>): Shop | undefined {
 export const shopsOf = (records: readonly Record<string, unknown>[]): Shop[] =>
   records.flatMap((record) => shopOf(record) ?? []);
 
-/** Parses the stores in a response. Returns an empty list if `storesAvailable` is false. */
 export const physicalStoresIn = (answer: unknown): Shop[] =>
   required(booleanAt('storesAvailable', answer), 'storesAvailable')
     ? shopsOf(required(objectsAt('physicalStores', answer), 'physicalStores'))

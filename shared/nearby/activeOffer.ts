@@ -29,5 +29,5 @@ export function readActiveOffer(): void {
   });
 }
 
-/** Removes expired offers from `activatedStores`. */
+/** Removes expired offers from `activatedStores`. Call this function when the countdown of the active offer ends. */
 export const endActiveOffer = (): void => activatedStores.updateData((stores) => stores.filter(isRunning));

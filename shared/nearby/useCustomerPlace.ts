@@ -20,7 +20,10 @@ const texts: Partial<Record<PlaceProblem, string>> = {
 };
 
 interface Options {
-  /** Called with the customer's location. `isLooking` is true until the returned promise resolves. */
+  /**
+   * Called with the customer's location. If this function returns a promise, the hook's `isLooking` stays true until
+   * the promise resolves.
+   */
   onFound: (place: MeasuredPlace) => Promise<void> | void;
   onProblem?: (problem: PlaceProblem) => void;
 }

@@ -19,7 +19,7 @@ interface OfferAroundYou {
 
   // Search results:
 
-  /** Null until the first search has ended. */
+  /** Brands that the search has found. Null until the first search has ended. */
   brandsList: readonly Brand[] | null;
   /** Number of the next page of brands to load. */
   page: number;

@@ -20,8 +20,8 @@ const PLACEHOLDER = 'screenNameHere';
 const approvalScreens = ['ApproveFailedTransaction', 'VelocityDeclineTransaction'];
 
 /**
- * Returns the page that is named in the notification's data. If another app may have faked the tap on a declined
- * purchase, returns the inbox instead, because the inbox loads the purchase from the backend.
+ * Returns the page that is named in the notification's data. If another app may have faked a notification about a
+ * declined purchase, returns the inbox instead, because the inbox loads the purchase from the backend.
  */
 export function namedTarget({ notification: { data }, mayBeForged }: NotificationEvent['detail']): Target {
   if (mayBeForged && isDeclined(textIn(data, 'notificationType')))

@@ -2,7 +2,7 @@ import { paramsOf } from '../links/paramsOf';
 import { pushFieldsOf } from './pushFields';
 import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
 
-/** Stores the declined purchase of a push notification for the page that opens next. */
+/** Stores the declined purchase from a push notification, so that the next page can show it. */
 export function handOverTransaction(data: unknown): void {
   const { transactionId = null, rrn, currency } = pushFieldsOf(data);
   // Despite its name, `currency` can contain a JSON object with the details of the purchase.

@@ -41,8 +41,7 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
 async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<void> {
   const { type, value } = namedTarget(detail);
   if (type !== 'UPI' || !authSession.sessionId) return;
-  // These events only refresh a home page that is already open. Otherwise, the home page loads the requests when it
-  // opens.
+  // These events refresh the requests on an open home page. If the home page opens later, it loads the requests itself.
   if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
   if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }

@@ -25,8 +25,8 @@ export interface PayAgainQuestion extends EarlierPayment {
 type Show = (question: PayAgainQuestion | null) => void;
 
 /**
- * Asks the customer whether to pay again, and returns true if they agree. If `isOver` resolves first, because the
- * result of the earlier payment is known, closes the question and returns false.
+ * Asks the customer whether to pay again, and returns true if they agree. `isOver` resolves when the result of the
+ * earlier payment is known. The question then closes, and the function returns false.
  */
 async function askToPayAgain(earlier: EarlierPayment, show: Show, isOver?: Promise<void>): Promise<boolean> {
   const payAgain = await new Promise<boolean>((answer) => {
@@ -65,7 +65,7 @@ export async function mayPay<Item extends Pending, State>(
   agreed = new Map<string, boolean>(),
 ): Promise<boolean> {
   const elsewhere = fetchElsewhere();
-  // Prevents an unhandled rejection if the customer answers "no" before the result is awaited below.
+  // Prevents an unhandled rejection, because `elsewhere` is never awaited if the customer decides not to pay again.
   elsewhere.catch(() => {});
 
   async function ask(earlier: EarlierPayment, isOver?: Promise<void>): Promise<boolean> {

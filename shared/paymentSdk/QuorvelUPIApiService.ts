@@ -12,7 +12,7 @@ interface Initiation {
 
 const isRequest = (value: unknown): value is SdkRequest => objectAt('payload', value) !== undefined;
 
-/** Request to the backend whose response contains a request for the payment SDK. */
+/** Request to the backend. The response contains an `SdkRequest`, which the app passes to the payment SDK. */
 export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     // Without a validator, the request resolves with the content of `RESPONSE`.

@@ -11,8 +11,8 @@ import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
 /**
  * Wrapper for the payment SDK, which handles UPI, card bills and AutoPay. Use the SDK only through this class. `new
- * QuorvelUPISDK()` always returns the same instance. Only one start and one request run at a time. Of the waiting
- * requests, the newest is sent next.
+ * QuorvelUPISDK()` always returns the same instance. Requests usually wait until the SDK has started and the previous
+ * request has ended. The newest waiting request is sent first.
  *
  * If a request fails, the name of the error tells whether the SDK received the request. `LogicFailed`: the SDK didn't
  * receive the request, so no money was debited. `APIFailed`: the result is unknown.
@@ -103,8 +103,8 @@ export class QuorvelUPISDK {
   }
 
   /**
-   * Registers the back button handler again, so that it runs before the handlers of all pages and sheets below the
-   * SDK's own page.
+   * Registers the back button handler again, because the latest handler runs first. Otherwise the back button would
+   * close a page or sheet below the SDK's page.
    */
   private takeBackKey(): void {
     this.releaseBackKey();

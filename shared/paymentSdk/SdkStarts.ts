@@ -30,12 +30,15 @@ export class SdkStarts {
   private startedFor?: Purpose;
   private callers: Starter[] = [];
   /**
-   * Callers for whom the SDK must be started again. They wait until the request in progress has ended, because a new
-   * start would interrupt this request.
+   * Callers that wait for a new start of the SDK. The SDK isn't restarted while it processes a request, because the
+   * restart would interrupt the request.
    */
   private waiting: Starter[] = [];
   private timer?: ReturnType<typeof setTimeout>;
-  /** Increases each time the SDK is closed, so that the results of earlier starts can be ignored. */
+  /**
+   * Number of times that the SDK was closed. If this number changes while the SDK is starting, the result of the start
+   * is ignored.
+   */
   private round = 0;
 
   constructor(
@@ -51,8 +54,8 @@ export class SdkStarts {
   }
 
   /**
-   * Processes the callers in `waiting`, for which the SDK must be started again. Does nothing while the SDK is starting
-   * or processing a request.
+   * Starts the SDK for the callers in `waiting`. Does nothing while the SDK is already starting or processing a
+   * request.
    */
   startNext(): void {
     if (this.isRunning || this.isBusy()) return;
@@ -94,8 +97,8 @@ export class SdkStarts {
   }
 
   /**
-   * Returns true if the SDK needn't start again for this purpose. Payments work after any start, but UPI and AutoPay
-   * each need a start of their own.
+   * Returns true if the SDK can be used for `purpose` without another start. UPI and AutoPay each need their own start,
+   * but payments work after any start.
    */
   private serves({ purpose }: SdkStart): boolean {
     return purpose === 'PAYMENT' || (this.startedFor ?? purpose) === purpose;

@@ -20,8 +20,8 @@ export interface BilledSummary {
   dueDate?: DayRecord;
   nxtbillDate?: DayRecord;
   /**
-   * True if the bill is overdue for the second month (`everB2`) or the debt is a non-performing asset (`everNPA`). The
-   * customer may then have a settlement.
+   * True if the bill is overdue for the second month (`everB2`) or the debt is a non-performing asset (`everNPA`). In
+   * both cases, the card issuer may accept a lower amount (settlement).
    */
   everB2?: boolean;
   everNPA?: boolean;
@@ -43,8 +43,8 @@ export interface BillLastStatus {
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
 
 /**
- * Returns the amount that is left of the minimum amount due, in rupees. The result is never more than the rest of the
- * bill, because a refund lowers `remainingDue` but not the minimum.
+ * Returns the part of the minimum amount due that isn't paid yet, in rupees. A refund doesn't lower the minimum, so the
+ * result is limited to the unpaid part of the bill.
  */
 export function minimumDueOf(bill: BilledSummary): number {
   const { mad = 0, repayments = 0 } = bill;

@@ -24,6 +24,6 @@ async function findHelp(): Promise<LateBillHelp> {
  */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
-// `refetchStaleBill` always refetches this query, because customers can agree to a settlement by phone, which doesn't
-// change the bill's amounts. If the bill isn't overdue, the query sends no request.
+// Adds the query to the list that `refetchStaleBill` always refetches, because a settlement that was agreed by phone
+// doesn't change the bill. The refetch only sends requests if the bill is overdue.
 firstBillQueries.push(lateBillHelp);

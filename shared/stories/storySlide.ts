@@ -124,8 +124,8 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
 };
 
 /**
- * Returns a slide of a story. Undefined after the last slide. If a feature has no slides, returns those of the EMI
- * dashboard.
+ * Returns the slide at `index` in the story of a feature, or undefined after the last slide. Features without their own
+ * story use the story about EMIs.
  */
 export function storySlide(calledFrom: string, index: number): StorySlide | undefined {
   return (Object.hasOwn(slides, calledFrom) ? slides[calledFrom] : slides.emi)[index];

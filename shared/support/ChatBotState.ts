@@ -11,9 +11,9 @@ interface ChatContext {
   /** Help question with which the chat starts, and its category. Null if the chat wasn't opened from the help pages. */
   questionId: Id | null;
   categoryId: Id | null;
-  /** "Haptik" selects the default chat bot. */
+  /** Type of the chat bot. "Haptik" is the default chat bot. */
   botType: string | null;
-  /** First message of the chat. */
+  /** Message that starts the chat, for example "Transaction declined". */
   botLaunchMessage: string | null;
   redirectionType: string | null;
   /** Name of the chat bot. Set only if a deep link has opened the chat. */
@@ -41,6 +41,6 @@ export const ChatBotState = createGlobalState(nothing);
 /** Resets the topic when a chat has ended, because the next chat may have another topic. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());
 
-// When the customer logs out, the chat must end too. The chat SDK would show the conversation to the phone's next
-// customer otherwise.
+// Ends the chat when the customer logs out. Otherwise the chat SDK would show the conversation to the phone's next
+// customer.
 onSessionEnd(() => void chatBot.endSession());

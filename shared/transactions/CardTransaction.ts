@@ -25,8 +25,8 @@ export interface CardTransaction {
   repayment?: boolean;
   forex?: boolean;
   /**
-   * True if the customer can repay the purchase with reward points. Also check `redeemed`, because this field may still
-   * be true after the repayment.
+   * True if the customer can repay the purchase with reward points. The value can still be true after the purchase was
+   * repaid, so also check `redeemed`.
    */
   eligibleForRedemption?: boolean;
   redeemed?: boolean;

@@ -17,8 +17,8 @@ interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders'>
 }
 
 /**
- * Creates the request for the transactions between two days. For the card that the customer had before moving to
- * another bank, pass this card's headers in `customHeaders`. A response without a list is an error, not an empty list.
+ * Creates the request for the transactions between two days. Pass `customHeaders` to get the transactions of the
+ * customer's previous card. A response without a list is an error, not an empty list.
  */
 export const askTransactions = <Row>(
   { fromDate, toDate }: Days,

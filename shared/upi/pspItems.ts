@@ -29,7 +29,9 @@ export const keepPspToken = (token: PspToken) =>
 /** Returns the customer's UPI ID in the older UPI service, or undefined if there is none. */
 export const readUpiId = async () => stringAt('verificationOutputDetails.customerVpa', await read('UPI'));
 
-/** Stores the response that created the UPI ID in the older UPI service, and marks the UPI ID as complete. */
+/**
+ * Stores the customer's UPI ID of the older UPI service on the phone, together with the verification response `answer`.
+ */
 export async function keepUpiId(answer: unknown, customerVpa: string): Promise<void> {
   const details = { ...objectAt('verificationOutputDetails', answer), customerVpa };
   const text = JSON.stringify({ ...objectAt('', answer), verificationOutputDetails: details });

@@ -8,7 +8,7 @@ import { useQuorvelUpi } from './useQuorvelUpi';
 export function returnFromUpi(navigation: Pick<AppNavigation, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
   const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';
-  // `returnScreen` is "HomeScreen" by default, for example after a push notification. Customers without a card have a
-  // different home page.
+  // `returnScreen` is "HomeScreen" by default. Customers who use only UPI have another home page, which
+  // `getReturnScreen` returns.
   navigation.navigate(isElsewhere ? returnScreen : OpenDashboardUtils.getReturnScreen());
 }

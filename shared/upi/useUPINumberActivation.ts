@@ -34,7 +34,7 @@ interface UPINumberData {
   isAvailable: boolean;
   error: string;
   isChecked: boolean;
-  /** The customer's other UPI ID that already uses this number. */
+  /** The customer's other UPI ID, if the selected UPI number already belongs to that UPI ID. */
   existingVpa?: string;
 }
 
@@ -68,8 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Commands that check if a UPI number is available, in order. If the number belongs to another UPI app, "PORT" checks
- * up to twice if the number can be transferred.
+ * Commands that check if a UPI number is available, in order. The next command is only sent if the response is "PORT",
+ * which means that another UPI app uses the number.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

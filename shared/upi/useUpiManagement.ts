@@ -45,8 +45,8 @@ type Store = StoreAccess<UpiManagement>;
 let newestQuery: Promise<void> | undefined;
 
 /**
- * Loads the UPI ID and UPI number. If several calls overlap, only the newest call also fetches the balance and the
- * pending requests, because the SDK drops requests if too many are waiting.
+ * Loads the UPI ID and UPI number, and then the balance and the pending requests. A newer call replaces an older call
+ * that is still loading, because the SDK drops requests if too many are waiting.
  */
 const getUpiNumber = (store: Store) => (): Promise<void> => {
   const own = readIdentity(store, () => newestQuery === own);

@@ -203,8 +203,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
-      // Starts loading before the payee is checked, to save time. The empty `catch` prevents an unhandled rejection if
-      // the payee can't be paid.
+      // Starts loading the customer's UPI state before the payee is checked, to save time. The empty `catch` prevents
+      // an unhandled rejection if the payee can't be paid.
       const prepared = Promise.all([ConfigManager.prepareUpiState(), RupayActivation.isUpiActivated()]);
       prepared.catch(() => {});
       try {
@@ -282,8 +282,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          // Returns to the form without an error message if the customer decides not to pay again, because their
-          // earlier payment may still succeed.
+          // If the customer decides not to pay again, returns to the form. Shows no error message, because the earlier
+          // payment may still succeed.
           if (!goesOn) return goBackToForm();
           if (stay.signal.aborted) throw leftBefore();
         }

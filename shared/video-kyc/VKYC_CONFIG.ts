@@ -21,9 +21,15 @@ export const VKYC_CONFIG = {
 
   // The following settings contain a value for each bank code. Banks that are missing count as false.
 
-  /** True if the applicant can book an appointment for the video call. */
+  /**
+   * True if the bank offers appointments for video calls. The name is misleading, because the setting also applies to
+   * the first appointment.
+   */
   isRescheduleAvilable: { BOB: false, FED: false, SIB: true, CSB: true, SBM: true, IDIB: true } as BankSwitch,
-  /** True if the applicant can choose an agent's visit at home while no agents are available for video calls. */
+  /**
+   * True if applicants can book an agent's visit at home when no video calls are possible, for example on a bank
+   * holiday.
+   */
   isPkycCardOnTimeOut: {
     BOB: true,
     FED: false,

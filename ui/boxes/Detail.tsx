@@ -13,7 +13,7 @@ interface DetailProps {
   canCopy?: boolean;
 }
 
-/** Shows a detail of an account, such as its number. With `canCopy`, the customer can copy the value. */
+/** Shows a value above its label, for example an account number. */
 export function Detail({ label, value, canCopy = false }: DetailProps) {
   if (!value) return null;
   const copy = () =>

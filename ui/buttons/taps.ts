@@ -10,34 +10,33 @@ import { touchProps } from '../../platform/touches';
 /** Maximum distance between two taps of a run, in points. A run is a series of quick taps at the same place. */
 const RUN_DISTANCE = 64;
 /**
- * A quick tap on another control only counts if it is at least this far from the first tap, in points. Otherwise the
- * control may have moved under the customer's finger.
+ * Minimum distance between quick taps on two different controls, in points. If the second tap is closer, it is ignored,
+ * because the second control may have moved under the customer's finger.
  */
 const NEIGHBOUR_DISTANCE = 24;
 /** Maximum pause between two taps of one series of quick taps, in milliseconds. */
 export const RUN_PAUSE = 750;
-/** Maximum pause between the two taps of a double tap. */
+/** Maximum pause between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 250;
 /**
- * Time for which a button must be visible before a tap on it can pay or confirm something, because the customer must be
- * able to read the button first.
+ * Time in milliseconds for which a button must be visible before a tap on it can pay or confirm something. The customer
+ * needs this time to read the button.
  */
 const READING = 350;
 /**
- * Time in milliseconds after which a "Pay" button accepts taps again, counted from the first tap that it has ignored. A
- * button ignores taps if it has appeared under the customer's finger, because they may have been meant for the previous
- * button.
+ * Time from the first ignored tap until a "Pay" button accepts taps again, in milliseconds. Taps are ignored if the
+ * button has just appeared under the customer's finger, because they may have been meant for the previous button.
  */
 const PATIENCE = 2000;
 
 /**
- * Component that can be pressed. `binds` is the consequence of a press, such as "Pay ₹ 500". After a change of `binds`,
- * the component counts as a new control, because the customer must read the new text first.
+ * Component that can be pressed. `binds` says what a press does, such as "Pay ₹ 500". If `binds` changes, the component
+ * gets a new `Control`, because the customer needs time to read the new text.
  */
 interface Control {
   binds?: string;
   shownAt: number;
-  /** True after the component has unmounted, or after the consequence of a press (`binds`) has changed. */
+  /** True after the component has unmounted or `binds` has changed. */
   isGone?: boolean;
 }
 
@@ -55,13 +54,13 @@ interface Run {
   tappedAt: number;
   /** End of the latest tap. Undefined while the finger is down. */
   endedAt?: number;
-  /** Time at which the tap before the latest tap started. */
+  /** Start of the previous tap. Equal to `tappedAt` for the first tap of the run. */
   previousAt: number;
-  /** Time from the end of the previous tap to the start of the latest tap. Infinity for the first tap of the run. */
+  /** Time between the previous tap and the latest tap, in milliseconds. Infinity if the series has only one tap. */
   pause: number;
   /**
-   * Time of the first ignored tap. 0 if no tap was ignored. Reset by quick taps, because only slow taps show that the
-   * customer means the button.
+   * Time of the first ignored tap, or 0 if no tap was ignored. A quick tap resets this time to 0, because only slow
+   * taps show that the customer really means the button.
    */
   refusedAt: number;
 }
@@ -114,13 +113,13 @@ function isMeant(control: Control): boolean {
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
     return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
   }
-  // Accepts a quick tap on a second control beside the first one, for example on a button below a checkbox. Ignores the
-  // tap if the first control has disappeared, or if the second control has moved to the place of the first tap.
+  // The customer may have tapped another control first, for example a checkbox above this button. A quick tap on this
+  // button then only counts if the checkbox is still there and the finger has moved.
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // Accepts the tap if this control ignored its first tap at least `PATIENCE` milliseconds ago. Taps that another
-  // control ignored don't count.
+  // This control accepts taps again `PATIENCE` milliseconds after the first tap that it ignored. If `refusedAt` is
+  // earlier than `shownAt`, a previous control ignored that tap, so the time restarts.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

@@ -20,8 +20,8 @@ import { ErrorStatusModal } from './ErrorStatusModal';
 const PAGE = '#F4F4F4';
 
 /**
- * Error page from which the customer can only restart the app. The page also clears the customer's product, and the
- * app's start page determines it again.
+ * Error page from which the customer can only restart the app. The page also removes the card product from the session,
+ * so that the app's start page determines it again.
  */
 export default function ErrorScreen() {
   const navigation = useNavigation();

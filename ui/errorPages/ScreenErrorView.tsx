@@ -23,7 +23,6 @@ export interface ScreenErrorViewProps {
   handleErrorBackPress?: () => void;
 }
 
-/** Shows an error message in place of content that couldn't be loaded. */
 export const ScreenErrorView = memo(function ScreenErrorView({
   errorTitle = 'Something went wrong',
   errorDescription,

@@ -13,7 +13,6 @@ export function subjectFor(reason: string): string {
   return [name, number, reason].filter(Boolean).join('-');
 }
 
-/** Opens a new email to customer support in the phone's email app. */
 export async function writeToSupport(subject?: string, body?: string): Promise<void> {
   const given = Object.entries({ subject, body }).filter(([, text]) => text);
   const query = given.map(([name, text = '']) => `${name}=${encodeURIComponent(text)}`).join('&');

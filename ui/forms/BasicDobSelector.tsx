@@ -27,7 +27,6 @@ const earliest = new Date(1900, 0, 1);
 const usualLatest = new Date(2020, 1, 28);
 const usualStart = new Date(1992, 0, 1);
 
-/** Shows a date of birth. A tap opens a date picker. */
 export function BasicDobSelector({
   dob,
   setValue,

@@ -13,7 +13,7 @@ interface DropSelectorProps {
   type: string;
   label: string;
   placeholder?: string;
-  /** Selected item, or an empty object if nothing is selected. */
+  /** Selected item. Undefined, null or an empty object if nothing is selected. */
   value?: Partial<ChoiceItem> | null;
   selectorData?: readonly ChoiceItem[];
   setValue: SetValue<ChoiceItem>;

@@ -54,8 +54,8 @@ export function EmiTenureSlider({
     return () => moving.stop();
   }, [offset, selected, step, held]);
 
-  // Each option has a touch area of 44 points. If the numbers are hidden, the options can be closer together, and
-  // smaller touch areas prevent overlaps.
+  // Touch areas are 44 points wide. If the numbers are hidden, the options can be closer together, so the touch areas
+  // are narrower to avoid overlaps.
   const optionWidth = showNumbers ? 44 : Math.min(44, step);
   const choose = (index: number) => onValueSelectedFinish(options[index], index);
   const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };

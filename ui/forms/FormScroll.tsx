@@ -3,8 +3,8 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { displayInfo } from '../../platform/displayInfo';
 
 /**
- * Context through which form fields register their error messages, so that `FormScroll` can scroll to the first
- * message. The function in the context returns a callback that removes the message again.
+ * Context with a function that registers the error message of a form field, so that `FormScroll` can scroll to it. The
+ * function returns a callback that removes the message again.
  */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
 

@@ -35,9 +35,7 @@ interface CommonHeaderProps {
 
 const percent = (value: number): DimensionValue => `${value}%`;
 
-/**
- * Shows a plain header with a title and a back arrow. Pages that show a status, such as bills, use `TopHeader` instead.
- */
+/** Shows a plain header with a title and a back arrow. For a header on a coloured background, use `TopHeader`. */
 export const CommonHeader = memo(function CommonHeader({
   text,
   onBackPress = () => {},

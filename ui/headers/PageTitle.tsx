@@ -18,8 +18,8 @@ import { waitForPage } from '../speech';
 import { VynText, type VynTextProps } from '../VynText';
 
 /**
- * Context with a function that receives the title element. `TitledPage` provides the function, and `PageTitle` calls
- * it.
+ * Context that passes the title element from `PageTitle` to `TitledPage`, which moves the focus of screen readers to
+ * the title.
  */
 const TitleRef = createContext<RefCallback<HostInstance>>(() => {});
 

@@ -31,8 +31,8 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
     return { top, left: Math.min(Math.max(left, room), size.width - room) };
   };
   /**
-   * Returns true if a place is in the visible part of the map. Markers outside aren't rendered, because a browser would
-   * scroll the page if such a marker gets the keyboard focus.
+   * Returns true if a place is in the visible part of the map. Only these places get markers, because a browser would
+   * scroll the page if a marker outside received the keyboard focus.
    */
   const isInView = ({ latitude, longitude }: LatLng) =>
     Math.abs(latitude - shown.latitude) < shown.latitudeDelta / 2 &&

@@ -13,8 +13,8 @@ const between = (a: Region, b: Region, share: number): Region => ({
 });
 
 /**
- * Returns the visible region of a drawn map, which the customer can drag and zoom. If `region` changes, the map moves
- * there.
+ * Lets the customer drag and zoom a `DrawnMap`, and returns the visible region. If `region` changes, the map moves to
+ * the new region.
  */
 export function useMapRegion(region: Region, size: { width: number; height: number }) {
   const [shown, setShown] = useState(region);

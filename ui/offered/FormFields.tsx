@@ -12,7 +12,6 @@ interface FormFieldsProps {
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
-/** Renders the fields of a form in order, each by its `uiType`. */
 export function FormFields({ fields, setValue }: FormFieldsProps) {
   return fields.map(({ uiType, value, ...field }) => {
     switch (uiType) {

@@ -7,7 +7,6 @@ interface FullScreenLoaderProps {
   showText?: boolean;
 }
 
-/** Shows a full-screen loader. The back key doesn't close this page. */
 export function FullScreenLoader({ showText = false }: FullScreenLoaderProps) {
   return (
     <Screen navigation={useNavigation()} onBackPress={() => true} containerStyle={styles.page}>

@@ -7,7 +7,6 @@ interface NetworkLogoProps {
   size?: LogoSize;
 }
 
-/** Shows the logo of "VISA" or "MASTERCARD", or an empty box for any other network. */
 export function NetworkLogo({ network = '', size = { width: 50, height: 40 } }: NetworkLogoProps) {
   if (network === 'VISA') return drawingOf('VISA', size);
   if (network === 'MASTERCARD') return drawingOf('MASTER_CARD', size);

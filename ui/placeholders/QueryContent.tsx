@@ -21,8 +21,8 @@ interface QueryContentProps {
 }
 
 /**
- * Shows data from the backend, or an error with a "Retry" button. If refetching the data fails, the old data stays
- * visible with a note that it may be out of date, so that the customer can still lock a card, for example.
+ * Shows data from the backend, or an error with a "Retry" button. If refetching fails, the old data stays visible with
+ * a note that it may be out of date, so that the customer can still use the page.
  */
 export const QueryContent = ({
   what,

@@ -49,8 +49,8 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
 }
 
 /**
- * Shows a sheet or dialog in an overlay on iOS, because iOS can't show two modals at a time: a purchase that the
- * customer must approve would stay hidden behind an open sheet. Later overlays are above earlier ones.
+ * Shows a sheet or dialog in an overlay on iOS, because iOS can only show one modal at a time. Later overlays are above
+ * earlier ones, so that an open sheet can't hide a purchase that the customer must approve.
  */
 function Overlay({ children }: { children: ReactNode }) {
   // Closes the keyboard of the page below, because it would cover the sheet. Uses a layout effect, because a text field

@@ -4,8 +4,8 @@ import { displayInfo } from '../../platform/displayInfo';
 import { isListScrolled } from '../../platform/lists';
 
 /**
- * Swipe directions that close a layer. With "any", a swipe to the side closes the layer too, but the layer only follows
- * the finger up and down.
+ * Swipe directions that close a layer. With "any", a swipe to the left or right also closes the layer, but the layer
+ * doesn't move sideways with the finger.
  */
 export type SwipeDirection = 'down' | 'upOrDown' | 'any';
 

@@ -93,7 +93,6 @@ export const THEME = {
   shadow: SHADOW.level_1,
 };
 
-/** Style of a white box on a page. */
 export const PANEL_STYLE = {
   borderRadius: BORDER_RADIUS.BORDER_RADIUS_3,
   backgroundColor: palette.white,

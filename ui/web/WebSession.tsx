@@ -37,7 +37,10 @@ interface WebSessionProps<End> {
    * Called for each URL that opens. Returns the result if this URL means that the session has ended, otherwise null.
    */
   endAt?: (address: string) => End | null;
-  /** Like `endAt`, for messages that the web page sends to the app. */
+  /**
+   * Called for each message that the web page sends to the app. Returns the result if this message means that the
+   * session has ended, otherwise null.
+   */
   endOn?: (message: string) => End | null;
   /** Called once when the web session has ended, with its result. */
   onEnd: (end: End) => void;

@@ -23,7 +23,7 @@ export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
   /**
-   * Route parameters at the time when all accounts were loaded. The note about pending accounts stays hidden until the
+   * Copy of `params`, stored when all accounts are loaded. The note about pending accounts then stays hidden until the
    * page is opened with new parameters.
    */
   const [settled, setSettled] = useState<typeof params>();

@@ -26,7 +26,7 @@ export default function AccountAggregatorLinking() {
   // twice.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
-    // Ignores the failure if the customer has started to share bank accounts again meanwhile.
+    // `fail` does nothing if the customer has already started another attempt to share bank accounts.
     const fail = () => useConsentFlow.getState().client === client && useConsentFlow.getState().fail();
     if (!accepted) {
       fail();

@@ -39,7 +39,10 @@ interface Waiting {
  */
 export class FinvuWebSocket {
   private url?: string;
-  /** Undefined before `connect` is called, and after the connection was lost while no request was pending. */
+  /**
+   * Current connection. Undefined before `connect` is called, or if the connection was lost while no request was
+   * pending.
+   */
   private socket?: MessageSocket;
   /** Resolves when a new connection has replaced a lost one. */
   private reconnected?: Promise<void>;

@@ -11,7 +11,10 @@ export interface LinkedAccount {
 export const keyOf = ({ accRefNumber, fipId, maskedAccNumber }: LinkedAccount): string =>
   accRefNumber || `${fipId} ${maskedAccNumber}`;
 
-/** Data that later messages to the account aggregator need. Each attempt to share bank accounts has its own data. */
+/**
+ * Data of one attempt to share bank accounts through the account aggregator. The app's messages to the account
+ * aggregator contain parts of this data.
+ */
 export interface SessionData {
   finvuId: string;
   /**

@@ -3,8 +3,8 @@ import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useConsentFlow } from './useConsentFlow';
 
 /**
- * Returns a closed connection for pages that were opened before the customer has started to share bank accounts. The
- * connection sends and receives nothing.
+ * Returns a closed connection, which sends and receives nothing. `useClient` returns it if the customer hasn't started
+ * to share bank accounts yet.
  */
 function createClosedClient(): FinvuWebSocket {
   const client = new FinvuWebSocket(

@@ -26,7 +26,10 @@ interface ConsentFlow {
    * the pages, the app still sends the consents for these accounts before it closes the connection.
    */
   accepted?: readonly LinkedAccount[];
-  /** Starts a new attempt to share bank accounts and ends the previous one. Returns true if the connection is open. */
+  /**
+   * Starts a new attempt to share bank accounts and ends the previous one. Returns true if the app could connect to the
+   * account aggregator.
+   */
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
@@ -78,7 +81,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // Ignores an earlier attempt if the customer has started a new one since.
+    // Does nothing if the customer has started another attempt meanwhile, because the state belongs to that attempt.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

@@ -27,7 +27,8 @@ export default function CibilAltMobile() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // Clears the typed number when the credit bureau asks for another mobile number again.
+    // This page gets new `data` if the credit bureau asks for yet another number. Clears the previously typed number
+    // then.
     if (data) setValue('', 'mobileNumber');
   }, [data, setValue]);
 

@@ -20,8 +20,8 @@ import { useCibilOtp } from './useCibilOtp';
 const CODE_LENGTH = 6;
 
 /**
- * Asks for the OTP that the credit bureau has sent. The applicant can't go back, but can change a mobile number that
- * they have typed.
+ * Asks for the OTP that the credit bureau has sent. If the OTP was sent to a mobile number that the applicant has
+ * typed, they can change the number.
  */
 export default function CibilOtp() {
   const navigation = useNavigation();
@@ -41,8 +41,8 @@ export default function CibilOtp() {
   };
 
   const changeNumber = () => {
-    // Leaves out `mobile`, the number that the applicant has just typed. Otherwise `CibilAltMobile` would refuse this
-    // number instead of the registered number.
+    // Without `mobile`, `CibilAltMobile` refuses only the registered number. With `mobile`, it would refuse the number
+    // that the applicant has just typed instead.
     const { mobile, ...question } = otpData ?? {};
     navigation.navigate('CibilAltMobile', { data: question });
   };

@@ -3,9 +3,9 @@ import { countRetry, dropQuestion, endQuestion } from '../../../shared/applicati
 import { askBureau } from './askBureau';
 
 /**
- * Returns a function that sends the applicant's input to the credit bureau. If a request gets no response, the credit
- * bureau may still have accepted it. The result of the next request then contains `isSettled: true`, and the page must
- * open the application status, even if the next request was refused.
+ * Returns a function that sends the applicant's input to the credit bureau. `isSettled` is true in the result if an
+ * earlier request got no response, because the credit bureau may have accepted that request. The page must then open
+ * the application status, even if the new request was refused.
  */
 export function useBureau() {
   const mayBeAccepted = useRef(false);

@@ -38,8 +38,7 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 
 /**
  * Returns true if the account has no card yet. Call this function if the backend refuses to create a card, because the
- * card may already exist: if the connection breaks during a request, phones and browsers can send the request again on
- * their own. The backend then refuses the second request, although the first request has created the card.
+ * phone may have sent the request twice. The first request may then have created the card.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 

@@ -27,7 +27,7 @@ const refusals: Readonly<Record<number, string>> = { 403: 'Use address of pre se
 
 /** Loads the addresses that the bank has, and sends the delivery address that the applicant chooses. */
 export function useAddressChoice(navigation: ScreenNavigation) {
-  /** Null until the addresses are loaded, and if they can't be loaded. */
+  /** Null while the addresses are loading, or if they can't be loaded. */
   const [addresses, setAddresses] = useState<AddressRecord[] | null>(null);
   const [chosen, setChosen] = useState<number | null>(null);
   const [caSameAsPa, setCaSameAsPa] = useState<boolean | null>(null);

@@ -42,7 +42,8 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // Compares the names again, because changing one name can remove the error of another name.
+    // `nameError` means that two names are equal. Compares the names after each change, because changing either name
+    // can remove the error.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

@@ -8,7 +8,7 @@ import type { Profession } from './professions';
 
 interface OccupationOptionListProps {
   label: string;
-  /** Undefined while the options load, and after a failed request. */
+  /** Occupations to choose from. Undefined while they are loading, and after a failed request. */
   data: readonly Profession[] | undefined;
   value: string | null;
   onSelect: (value: string) => void;

@@ -4,7 +4,9 @@ import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import type { OccupationChoice } from './OccupationSelector';
 
 interface Answers {
-  /** Names that the applicant has typed. The applicant's own name is only included if the bank doesn't have it. */
+  /**
+   * Names that the applicant has typed: the parents' names, and the applicant's own name if the bank doesn't have it.
+   */
   names: Names;
   /** Null if the applicant hasn't chosen a nationality yet. */
   nationality: string | null;

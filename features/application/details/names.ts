@@ -12,8 +12,8 @@ export interface NameError {
 type Relative = 'you' | NamePattern;
 
 /**
- * For each relative, the people who must have a different name. If several of them have the relative's name, the error
- * message mentions the first one.
+ * People with whom each relative's name is compared, because all names must be different. The error message mentions
+ * the first person with the same name.
  */
 const comparedWith: Readonly<Record<NamePattern, readonly Relative[]>> = {
   mother: ['you', 'father', 'wife'],

@@ -22,7 +22,7 @@ const steps = {
 export const showRefusal = (status: number): void =>
   toast.show(status === 500 ? 'Service Unavailable' : 'Error Occurred', 'long');
 
-/** Sends the requests for changing the registered email address before the login. */
+/** Sends the requests with which customers change their registered email address before they log in. */
 export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber') {
   const navigation = useNavigation();
   const otpPhoneNumber = useSignUpNumber(route);

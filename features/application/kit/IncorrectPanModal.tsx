@@ -9,7 +9,7 @@ interface IncorrectPanModalProps {
   isVisible: boolean;
   closeModal: () => void;
   onReportPressHandler: () => void;
-  /** True after the report was sent. The sheet then thanks the applicant. */
+  /** True after the applicant has reported the incorrect PAN. The sheet then thanks the applicant. */
   submitted: boolean;
   isSubmitting: boolean;
 }

@@ -11,7 +11,7 @@ import { checkFace } from './checkFace';
 import { PhotoCamera } from './PhotoCamera';
 import { usePicture } from './usePicture';
 
-/** Options for the selfie. The bank's services expect the EXIF orientation 6, which phones write. */
+/** Options for the selfie. The EXIF orientation must be 6, because the bank's services expect this value. */
 const wish = { width: 800, height: 800, mirrored: true, orientation: 6 };
 
 /** Takes a selfie and checks that it shows one clear face. */

@@ -4,7 +4,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 
 const fields = ['line1', 'line2', 'line3', 'city', 'state', 'pinCode'] as const;
 
-/** Address that the bank has. The address form opens with these values. */
+/** Applicant's address in the bank's records. The address form opens with these values. */
 export type KnownAddress = Partial<Record<(typeof fields)[number], string>>;
 
 const titleCase = (text: string): string =>

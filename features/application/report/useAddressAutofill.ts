@@ -99,8 +99,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
   async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = requestedPinCode.current;
     requestedLocality.current = name;
-    // If the applicant has typed the street, keeps it, because they may only have corrected the spelling of the
-    // locality.
+    // The locality has changed. Keeps the street if the applicant typed it themselves, because they may only have
+    // corrected the locality's spelling.
     setSubLocality(({ fallBackOn, selected }) => ({
       ...noArea,
       selected: fallBackOn ? selected : '',
@@ -145,7 +145,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
 
   async function openFinalAddress(): Promise<void> {
     const name = locality.selected.trim();
-    // On a phone, a press on "Continue" doesn't blur the field, so a typed locality may not be submitted yet.
+    // Loads the streets of a typed locality if they aren't loaded yet. They normally load when the text field loses the
+    // focus, but on a phone, a press on "Continue" doesn't blur the field.
     const isNew = locality.fallBackOn && name !== '' && name !== requestedLocality.current;
     if (!isNew || (await getSubLocalities(name))) setModal('final');
   }

@@ -25,5 +25,5 @@ export async function appsToChooseFrom(): Promise<string[]> {
   return known.filter((_, index) => found[index]);
 }
 
-/** Converts a UPI link to the link format of an app. */
+/** Changes a UPI link, so that it opens the app `app`. For PhonePe, "upi://pay?pa=…" becomes "phonepe://pay?pa=…". */
 export const linkFor = (app: string, url: string): string => url.replace('upi://pay', upiLinks()[app]);

@@ -114,8 +114,8 @@ export default function BankAccount() {
       return () => (redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'));
     });
   /**
-   * The back button does nothing while the account is being added, because the account list below wouldn't contain the
-   * new account yet.
+   * Ignores the back button while the account is being added. Otherwise the customer could return to a list of accounts
+   * that doesn't contain the new account yet.
    */
   const leave = () => {
     if (!isBusy) navigation.goBack();

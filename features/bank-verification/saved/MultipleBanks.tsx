@@ -34,8 +34,8 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    // If the loaded list is empty, the new account is always used for refunds (`isNewAccount`). Otherwise, the customer
-    // decides whether the new account replaces the current account for refunds.
+    // If the customer has no bank account yet, the new account is always used for refunds (`isNewAccount`). Otherwise,
+    // the customer decides whether the new account replaces the current account for refunds.
     navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {

@@ -5,7 +5,10 @@ interface BillInProgress {
   /** Category of the bill: a key of `BBPS_CATEGORY_ENUMS`. */
   subCategory: string | null;
   customerDataPayload: Biller | null;
-  /** Group of form fields that the customer has chosen. Null for the first group. */
+  /**
+   * Group of form fields that the customer has chosen, for example "mobile number". If null, the form shows the first
+   * group.
+   */
   group: string | null;
   billPayload: CustomerParams;
   billFetchData: FetchedBill | null;

@@ -40,8 +40,8 @@ export function useBillAgain(
       navigation.navigate('BBPSEntry');
       return undefined;
     }
-    // Accepts a part payment if its amount is still lower than the new bill. The customer doesn't have to check the
-    // bill again then.
+    // A part payment can continue if it is still lower than the refetched bill, even if the amount of the bill has
+    // changed.
     if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
     // Stores the biller and the account again, because another page may have replaced them in the store.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };

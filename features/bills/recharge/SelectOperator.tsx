@@ -39,7 +39,8 @@ export default function SelectOperator() {
   const choose = ({ billerId, billerName, itemIconUrl, operatorCode }: ListedBiller) => {
     const { fault, operatorData } = useRechargePlansStore.getState();
     correct({ billerId, operatorName: billerName, itemIconUrl, operatorCode });
-    // Asks for the telecom circle too if the plans couldn't be loaded, because the operator or the circle may be wrong.
+    // If the plans couldn't be loaded, the telecom circle may be unknown or wrong too. The customer must then select
+    // it.
     if (fault === 'OPERATOR_ERROR' || !operatorData?.circleRefID) return navigation.navigate('SelectCircle');
     fetchOperatorAndCircle();
     navigation.navigate('SelectPlans');

@@ -40,7 +40,10 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
   const checkout = useRef<BillCheckoutHandle>(null);
   const { plans: groups, isLoading, fault } = useRechargePlansStore();
   const [tab, setTab] = useState('');
-  /** Selected plan. Also contains the operator, because the customer can change the operator later. */
+  /**
+   * Selected plan, with a copy of `operatorData`, because the customer can change the mobile operator after selecting a
+   * plan.
+   */
   const [chosen, setChosen] = useState<ChosenPlan | null>(null);
   const group = groups.find(({ title }) => title === tab) ?? groups[0];
   const choose = useStableCallback((plan: Plan) => setChosen({ plan, operatorData }));

@@ -72,7 +72,7 @@ const nothing: RechargePlans = {
   isEditingFlowActive: false,
 };
 
-/** Stores the number to recharge and its plans. */
+/** Stores the mobile number that the customer recharges, and the available recharge plans. */
 export const useRechargePlansStore = createSessionStore<RechargePlans>(() => nothing);
 const { getState, setState } = useRechargePlansStore;
 

@@ -48,7 +48,6 @@ export const ChestCampaigns = memo(function ChestCampaigns({ data, index, naviga
   );
 });
 
-/** Returns "upcoming" or "expired" if the campaign isn't running, otherwise undefined. */
 function categoryOf(campaign: unknown): string | undefined {
   const { text } = returnTextForCampaign({ campaign });
   if (text === 'Upcoming') return 'upcoming';

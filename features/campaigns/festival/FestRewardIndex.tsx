@@ -32,8 +32,8 @@ export default function FestRewardIndex() {
   const bonanza = useBonanza();
   const { festival, startAt, isOver } = bonanza;
   /**
-   * Time that the page compares with the start of the festival, in milliseconds since 1970. Updated when the countdown
-   * to the start ends.
+   * Time when the page was opened, in milliseconds since 1970. Changes to the start of the festival when the countdown
+   * ends.
    */
   const [now, setNow] = useState(serverTime);
   const [isReadingTips, setIsReadingTips] = useState(false);

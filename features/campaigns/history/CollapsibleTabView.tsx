@@ -34,8 +34,8 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
   const [scrollY] = useState(() => new Animated.Value(0));
 
   /**
-   * Scrolls the lists of the other tabs too, until the header has disappeared. Otherwise the header would jump when the
-   * customer changes the tab.
+   * While the header collapses or expands, scrolls the lists of the other tabs to the same position. Otherwise, the
+   * header would jump when the customer changes the tab.
    */
   const follow = (y: number) => {
     offsets.current[selected] = y;

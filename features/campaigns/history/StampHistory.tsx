@@ -63,8 +63,8 @@ export default function StampHistory() {
   return (
     <PrizePage navigation={navigation} title="Chest" isError={claiming.hasFailed} onRetry={claiming.retry}>
       <CollapsibleTabView
-        // The `key` prop resets the tabs in two cases: when the header with the chests appears, because each list has
-        // to leave room for it, and when a link opens another tab.
+        // Resets the tabs when the header with the chests appears, because each list must leave room for the header.
+        // Also resets the tabs when a link opens another tab.
         key={`${hasChests} ${show}`}
         startIndex={show === 'STAMPS' ? 1 : 0}
         header={hasChests ? <AvailableChests chests={chests} navigation={navigation} /> : undefined}

@@ -8,5 +8,4 @@ const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
     .map((entry) => objectAt('campaign', entry))
     .filter((campaign) => campaign !== undefined);
 
-/** Query for the campaigns in which the customer can open prize chests. */
 export const chestCampaigns = createQuery({ request: () => fetchCampaigns(campaignsIn, 'CHEST') });

@@ -34,8 +34,8 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // If the customer leaves the page before the request is sent, the slot machine doesn't start, and the customer
-    // loses no spin.
+    // Cancels the spin if the customer leaves the page while the cover is still fading out. No request was sent yet, so
+    // the customer loses no spin.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });
@@ -71,7 +71,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
     // too early.
     winnings: useHeld(spins.winnings, isTurning),
     points: useHeld(spins.points, isTurning),
-    /** False if the campaign has no pictures for the reels, because the slot machine can't be shown then. */
+    /** Props of the `Machine` component. False if the campaign has no pictures for the reels. */
     machine: elements.length > 0 && { reels, offsets, isIdle, idleOpacity, idle: elements[0] },
     button:
       elements.length === 0 ? VynButtonTypes.INACTIVE : isWaiting ? VynButtonTypes.LOADING : spins.button,

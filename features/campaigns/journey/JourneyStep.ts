@@ -2,8 +2,8 @@
 export interface JourneyStep {
   data: unknown;
   /**
-   * Loads and shows the next step. If the backend has refused the customer's choice, pass the choice's id as
-   * `refusedChoice`. The page then shows an error if the backend asks for this choice again.
+   * Loads and shows the next step. `refusedChoice` is the id of a choice that the backend has refused. If the backend
+   * asks for this choice again, the page shows an error.
    */
   goOn: (refusedChoice?: string) => void;
 }

@@ -1,8 +1,8 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /**
- * Remembers that the customer has opened a journey campaign. After the first visit, the offers tab refetches its data.
- * Only pass ids that the backend has confirmed, because the id becomes a storage key and a link can contain any id.
+ * Stores the first visit to a journey campaign, so that the offers tab refetches its data once. Don't pass an unchecked
+ * id from a deep link, because the id is used as a storage key.
  */
 export async function markVisited(campaignUUId: string): Promise<void> {
   try {
@@ -10,6 +10,6 @@ export async function markVisited(campaignUUId: string): Promise<void> {
     await keyValueStore.set(campaignUUId, campaignUUId);
     await keyValueStore.set('isDashboardVisited', 'oneTime');
   } catch {
-    // Ignores errors, because a visit that isn't stored only delays the refetch of the offers tab.
+    // Ignores errors. If the visit isn't stored, the only effect is that the offers tab updates later.
   }
 }

@@ -47,8 +47,8 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
     try {
       await join?.();
       const flow = await FlowAction(campuid);
-      // If the backend asks for the refused choice again, the page shows an error. If the backend returns another step,
-      // an earlier request has already stored the choice, although its response was lost.
+      // If the backend has refused the customer's choice and asks for it again, the page shows an error. If the backend
+      // returns another step instead, an earlier request has already stored the choice.
       if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
         throw new Error(`The backend refused the choice ${refusedChoice}`);
       show({ is: 'shown', flow });

@@ -16,10 +16,7 @@ export default function CampaignInformation() {
   return <LeaguePage>{(league) => <Information league={league} />}</LeaguePage>;
 }
 
-/**
- * Adds a separator below the page's header, even if the header is empty. `getScreenComponents` would add no separator
- * then.
- */
+/** Adds a separator below the page's header, because `getScreenComponents` adds none if the header is empty. */
 const withLine = (screen: unknown) => ({
   ...Object(screen),
   header: {
@@ -41,7 +38,8 @@ function Information({ league }: { league: Campaign }) {
     }
     navigation.leave();
   };
-  // The ref ensures that the customer joins once when the page opens, not after each render.
+  // The ref keeps `join` out of the effect's dependencies. Otherwise, the customer would join the league again after
+  // each render.
   const joinOnce = useRef(join);
   useEffect(() => void joinOnce.current(), []);
 

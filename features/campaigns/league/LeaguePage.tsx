@@ -39,8 +39,8 @@ export function LeaguePage({ pageRoute, children }: LeaguePageProps) {
   const fitsPage = page !== undefined && (pageRoute === undefined || page === pageRoute);
 
   /**
-   * True after the leagues have been refetched. Customers aren't redirected before that, because the cached league
-   * status may be outdated. Initially true if the cached status already fits this page.
+   * True if the cached league status fits this page, or after the leagues have been refetched. Until then, customers
+   * aren't redirected to another page, because the cached status may be outdated.
    */
   const [isRefetched, setIsRefetched] = useState(fitsPage);
   const refetchLeagues = async () => {

@@ -115,7 +115,7 @@ function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {
 
 interface SectionProps {
   title?: string;
-  /** True to show a dashed line below the section, because another section follows. */
+  /** True if another section follows. A dashed line then separates the two sections. */
   hasMore: boolean;
   children: React.ReactNode;
 }

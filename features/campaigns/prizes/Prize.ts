@@ -68,7 +68,7 @@ export const momentAt = (path: string, record: unknown): Moment | undefined =>
 export const oneOrMoreAt = (path: string, record: unknown): string[] =>
   (arrayAt(path, record) ?? [stringAt(path, record)]).flatMap((text) => stringAt('', text)?.trim() ?? []);
 
-/** Parses a prize from a stamp in the prize list, or from the response to a request that opens a prize. */
+/** Parses a prize. `record` is an item of the prize list, or the response to the request that opens a prize. */
 export function prizeOf(record: unknown): Prize {
   const text = (name: string) => stringAt(`additionalData.${name}`, record);
   return {

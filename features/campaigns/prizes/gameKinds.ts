@@ -7,7 +7,8 @@ type Campaign = Record<string, unknown>;
 
 export interface GameKind {
   /**
-   * Returns what the game's main button opens next: a prize that the customer has already won, or a new one for points.
+   * Returns the prize that the game's main button opens next: either a prize that the customer has already won, or a
+   * new prize that the customer buys with points.
    */
   choose: typeof nextChest;
   /** Hook that returns the cached data of the campaign. */

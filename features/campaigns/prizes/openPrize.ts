@@ -80,8 +80,8 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
 const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].includes(win.status);
 
 /**
- * Returns a function that finds the opened prize in the backend's list if the response was lost. If the customer has
- * bought the prize (`win` is undefined), the function returns the prize that wasn't in the list before.
+ * Returns a function that finds the opened prize if the response was lost. If the customer has bought the prize, its
+ * token is unknown, so the function looks for a prize that wasn't in the list before.
  */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);
@@ -140,8 +140,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // Shows the failure here only if `sendOnce` has already returned. Otherwise, the code below `sendOnce` shows the
-      // failure.
+      // The result can arrive after `sendOnce` has returned, so a late failure is shown here. The code below `sendOnce`
+      // shows all other failures.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();

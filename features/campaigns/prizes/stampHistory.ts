@@ -74,7 +74,7 @@ const createStampHistory = (tab: HistoryTab) =>
     },
   }));
 
-/** All coupons, and all stamps with reward points, that the customer has won. */
+/** Prizes that the customer has won: coupons in `COUPONS`, and reward points in `STAMPS`. */
 export const stampHistories = {
   COUPONS: createStampHistory('COUPONS'),
   STAMPS: createStampHistory('STAMPS'),

@@ -33,7 +33,6 @@ export function usePrizes(uid: string) {
     hasFailed: hasFailed && !isExpired,
     /** Result of the last attempt to open a prize. Undefined after the customer has closed the prize. */
     outcome: result?.is,
-    /** True if the page has to show an error instead of the prizes. */
     isError: result?.is === 'unopened' || (!data && hasFailed && !isExpired),
     /** Prize that the customer has opened just now. Null after the customer has closed the prize. */
     prize: result?.is === 'opened' ? result.prize : null,

@@ -18,7 +18,6 @@ function shortAmount(amount: number): string {
   return String(amount);
 }
 
-/** Progress bar that shows how much the customer has spent, and how much the customer must spend to earn the reward. */
 export function SpendProgress({ spent, target, areRupees }: SpendProgressProps) {
   const progress = Math.min(100, Math.max(0, (spent / target) * 100));
   const sign = areRupees ? '₹ ' : ' ';

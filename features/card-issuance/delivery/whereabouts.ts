@@ -10,7 +10,7 @@ import { type CourierStatus, courierStatus } from './courierStatus';
 
 export interface Whereabouts {
   deliveryAddress: AddressLines;
-  /** Undefined until the courier has picked up the card. */
+  /** Delivery status that the courier has reported. Undefined until the courier has picked up the card. */
   status?: CourierStatus;
   latestStatus?: string;
 }

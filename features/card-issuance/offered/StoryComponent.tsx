@@ -52,7 +52,7 @@ export function StoryComponent({
 }: StoryComponentProps) {
   const [page, setPage] = useState(0);
   const Drawing = drawings[Math.min(page, length - 1)];
-  // The closing page looks like the page before it. Going back from the closing page therefore skips one page.
+  // The last two pages show the same picture, so going back from the last page skips the page before it.
   const goBack = () => setPage(Math.max(page - (page === length ? 2 : 1), 0));
   return (
     <View style={[styles.story, { width }, contentContainerStyles]}>

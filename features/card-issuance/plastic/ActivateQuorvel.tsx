@@ -36,8 +36,8 @@ export default function ActivateQuorvel() {
   const isPlastic = useSession((data) => data.virtual[0]) === false;
   const [wasPlastic] = useState(isPlastic);
   /**
-   * True after a successful scan. Also becomes true if the result of an earlier scan was unknown, and the app finds out
-   * while the page is open that the card is active.
+   * True after a successful scan. Also true if the card becomes active while the page is open, because the result of an
+   * earlier scan can arrive late.
    */
   const isActivated = stage === 'ACTIVATED' || (isPlastic && !wasPlastic);
   const showLoader = stage === 'ACTIVATING' || isActivated;

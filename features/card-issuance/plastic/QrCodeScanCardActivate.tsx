@@ -13,7 +13,10 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 
 export interface ScannerHandle {
-  /** Lets the scanner read the next QR code without a delay. */
+  /**
+   * Lets the scanner read the next QR code immediately. Without this call, the scanner pauses for a moment after each
+   * code.
+   */
   reactivate(): void;
 }
 

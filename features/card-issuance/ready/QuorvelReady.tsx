@@ -41,7 +41,10 @@ export default function QuorvelReady() {
   const isActive = useSession((data) => data.cardStatus[0]) === 'ACTIVE';
   const [wasActive] = useState(isActive);
   const { isBusy, run } = useTask();
-  /** True if the card became active while this page was open, even if the backend confirmed the activation late. */
+  /**
+   * True if the card was activated on this page. Also checks `isActive`, because the response to the activation can get
+   * lost.
+   */
   const isDone = activation === 'DONE' || (isActive && !wasActive && activation !== 'SIM_FIRST');
   const isRisky = riskType === 'HIGH';
   const bank = getFullBankName();

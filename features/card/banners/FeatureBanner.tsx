@@ -16,7 +16,6 @@ interface FeatureBannerProps {
   arrowLabel: string;
 }
 
-/** Shows a feature on the card tab, with a picture, a short text and an arrow. The arrow opens the feature's page. */
 export function FeatureBanner({
   heading,
   picture,

@@ -6,7 +6,10 @@ import { subscriptions } from '../../../shared/subscriptions/mandates/subscripti
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
 
-/** Loads the subscriptions. Always logs the event with the status "retry", even for the first request. */
+/**
+ * Loads the subscriptions. Also logs a press on the banner with the status "retry", even if the customer hasn't pressed
+ * the banner.
+ */
 export async function loadSubscriptions(): Promise<void> {
   logBannerPress('retry');
   try {

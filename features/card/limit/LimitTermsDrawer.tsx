@@ -17,8 +17,8 @@ const limitTerms = {
 interface LimitTermsDrawerProps {
   isVisible: boolean;
   /**
-   * True to show the terms for a higher limit. False to show the terms for a "revision", which are correct for any new
-   * limit, for example if the current limit is unknown.
+   * True to show the terms for a higher limit. False to show terms that fit any new limit, for example if the current
+   * limit is unknown.
    */
   isIncrease: boolean;
   closeModal: () => void;

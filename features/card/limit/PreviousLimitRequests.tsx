@@ -26,7 +26,6 @@ export default function PreviousLimitRequests() {
     try {
       await limitHistory.fetch();
     } catch (error) {
-      // The error isn't shown if the customer has left the page.
       if (!navigation.isFocused()) return;
       const hasResponse = httpStatusOf(error) !== undefined;
       if (!hasResponse && !isSessionExpired(error))

@@ -23,7 +23,6 @@ export function ManageCard({ item }: { item: ManageItem }) {
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = async () => {
-    // Tiles without `fetchFunction` have no status to load.
     if (!item.fetchFunction) return setStatus({});
     try {
       setStatus(await item.fetchFunction());

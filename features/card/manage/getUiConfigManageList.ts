@@ -15,8 +15,8 @@ const { LOCKED, TEXTUAL, DEFAULT } = ManageItemUiState;
 const textual: ManageUiConfig = { uiState: TEXTUAL };
 
 /**
- * Formats a count with two digits: 3 → "03". If the count is 0 or missing, the tile shows the feature's description
- * instead.
+ * Formats the count on a feature's tile with two digits: 3 → "03". If the count is 0 or missing, the tile shows the
+ * feature's description instead.
  */
 function countOf(count: number | null | undefined): ManageUiConfig {
   if (typeof count !== 'number' || !(count > 0)) return textual;

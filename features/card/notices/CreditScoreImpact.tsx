@@ -20,7 +20,7 @@ const consequences = [
 
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
-  // NaN if `overdueDays` is missing, or if a deep link has passed a text that isn't a number.
+  // Number of days that the bill is overdue. NaN if `overdueDays` is missing or invalid, for example in a deep link.
   const days = Number(useParams('CreditScoreImpact')?.overdueDays);
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

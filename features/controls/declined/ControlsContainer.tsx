@@ -46,7 +46,7 @@ const ControlRow = ({ header, subHeader, enabled, lock, onPress }: ControlRowPro
   </View>
 );
 
-/** Returns a text that says who can unlock a control that the main card holder has locked. */
+/** Returns a hint for controls that the main card holder has locked, such as "Ask Savita Rao to unlock …". */
 const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
   questionTexts({
     about: 'PARENTAL_LOCK',
@@ -55,8 +55,8 @@ const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
   }).subTitle;
 
 /**
- * Shows the card controls that can block a payment like the one that was declined: either the domestic or the
- * international controls.
+ * Shows the card controls that may have blocked the declined payment. These are the international controls if the
+ * payment was international, otherwise the domestic controls.
  */
 export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
@@ -72,8 +72,8 @@ export function ControlsContainer() {
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      // The customer can also save if all controls are already on. Nothing changes then, but the success dialog offers
-      // to review the limits, which may also have blocked the payment.
+      // The "Save Changes" button also works if all controls are already on. The dialog after saving then offers to
+      // review the transaction limits, because they may have blocked the payment.
       isEmpty={own.length === 0 || !(areAllOn || isChanged)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}

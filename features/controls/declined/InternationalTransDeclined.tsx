@@ -27,8 +27,8 @@ export default function InternationalTransDeclined() {
   const isUnsaved = useInternationalDeclined((state) => state.unsaved !== null);
   const domain = useInternationalDeclined((state) => state.notice?.domain);
 
-  // Ignores `returnScreen` if it is this page itself. This happens if the customer opens the notification of another
-  // declined payment from here.
+  // If the customer opens the notification of another declined payment on this page, `returnScreen` is this page
+  // itself. It is ignored then.
   const [returnScreen] = useState(() =>
     isRouteName(params?.returnScreen) && params.returnScreen !== 'InternationalTransDeclined'
       ? params.returnScreen
@@ -42,7 +42,8 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // If the page shows an error and there are no changes to save again, the button "Retry Now" leaves the page.
+  // The button "Retry Now" on the error page saves the changes again. If there are no unsaved changes, the button
+  // leaves the page instead.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

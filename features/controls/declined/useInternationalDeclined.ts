@@ -38,7 +38,7 @@ const initialState = {
   isBtnLoading: false,
   /** Settings that were just saved, for the success dialog. Null hides the dialog. */
   saved: null as Remedy | null,
-  /** Settings whose last save failed or is still pending. */
+  /** Settings that are being saved or couldn't be saved. Null if there are none. */
   unsaved: null as Remedy | null,
   controls: [] as ControlEntry[],
   amountLimitData: [] as LimitEntry[],
@@ -60,8 +60,8 @@ interface Actions {
   openModal: (index: number) => void;
   changeAmount: (typed: string) => void;
   /**
-   * Closes the sheet and shows its amount in the list of limits. The limits are sent later, when the customer presses
-   * "Save Changes".
+   * Closes the sheet and copies the typed amount into the list of limits. The limits are only sent when the customer
+   * presses "Save Changes".
    */
   onSavePress: () => void;
   resetModal: () => void;

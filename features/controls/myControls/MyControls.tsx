@@ -50,7 +50,8 @@ export default function MyControls() {
     analytics.event('Page_QuorvelControls');
     useCardControls.getState().getAllCardStatus();
     readAllAgain();
-    // Only family members need all controls of their cards, to see whether the main card holder has locked a card.
+    // Loads the controls of all cards for family members, because the controls contain whether the main card holder has
+    // locked a card.
     if (isMember) readAllControls();
   }, [isMember]);
 

@@ -16,8 +16,8 @@ import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
 
 /**
- * Returns the first card network in `asked`, if the customer has a card of this network. Otherwise returns the network
- * of the customer's first card. `asked` can contain any text, because deep links can pass its values.
+ * Returns the first non-empty value of `asked` if the customer has a card of this network. Otherwise returns the
+ * network of the customer's first card. `asked` can contain any text, because its values can come from deep links.
  */
 function chosenNetwork(...asked: (string | undefined)[]): CardNetwork | undefined {
   const networks = new CardDetailsList().getAllCardsNetworkList();

@@ -22,7 +22,7 @@ const unusable: Partial<Record<CardStatus, string>> = {
   STOLEN: 'Blocked',
 };
 
-/** Returns whether a card is locked by the customer or by the main card holder. */
+/** Returns the data for a card's lock switch. The card can be locked by the customer or by the main card holder. */
 export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
   // Until the locks are loaded, the status from the card list is used.
   const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
@@ -35,7 +35,7 @@ export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
     return { isOn: false, ...getTextProps('CARD_LOCKED_PARENT'), question: { about: 'PARENTAL_LOCK' } };
   const isLocked = status === 'SUSPENDED';
   const question = { about: 'CARD_STATUS', network, isLocked } as const;
-  // The backend may send a status that this version of the app doesn't know. The customer can still lock such a card.
+  // The backend may send a status that this version of the app doesn't know. The customer can still lock the card then.
   if (!isLocked && status !== 'ACTIVE')
     return { isOn: true, text: 'Card status not available', color: THEME.text_gray, question };
   return { isOn: !isLocked, ...getTextProps(isLocked ? 'CARD_LOCKED' : 'ACTIVE'), question };

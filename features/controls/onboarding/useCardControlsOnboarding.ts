@@ -13,7 +13,9 @@ import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupaySta
 
 export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
 
-/** Id of the RuPay card for UPI payments. The page lists this card together with the bank's controls. */
+/**
+ * Id of the list entry that activates the RuPay card for UPI payments. The other entries are card controls of the bank.
+ */
 export const RUPAY = 'rupay';
 type Item = Pick<IssuerControl, 'id' | 'title' | 'note'>;
 const rupayItem: Item = {
@@ -92,8 +94,8 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
 const { getState, setState } = useCardControlsOnboarding;
 
 /**
- * Updates the list after controls have been switched on: these controls disappear from the list. Shows the success
- * message if no selected control is left.
+ * Removes controls from the list after they have been switched on. Shows the success message if no selected control is
+ * left.
  */
 async function removeFromList(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);
@@ -112,8 +114,8 @@ async function removeFromList(done: readonly string[]): Promise<void> {
 }
 
 /**
- * Updates the list if the backend's confirmation arrives after the request has timed out. `done` contains the ids of
- * the controls that were switched on.
+ * Removes controls from the setup page if they are switched on after the request has timed out. `done` contains the ids
+ * of these controls.
  */
 function handleLateConfirmation(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();

@@ -24,10 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Returns true if the PIN was saved although the request failed, false if it wasn't, and undefined if this is unknown.
- * A saved PIN can cause an error if the response gets lost: the phone may repeat the request, and the backend refuses
- * the used OTP. Only the first PIN of a card can be checked, because only this PIN changes the card's state in the
- * backend.
+ * Returns true if the PIN was saved although the request failed, for example because the response got lost. Returns
+ * undefined if this is unknown. Only a card's first PIN can be checked, because a later PIN doesn't change the card's
+ * state in the backend.
  */
 async function wasSavedDespiteError(
   error: unknown,

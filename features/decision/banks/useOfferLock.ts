@@ -26,9 +26,8 @@ interface OfferLock {
 }
 
 /**
- * Returns true if the bank already has the applicant's choice. Call this function if the backend refuses the choice,
- * because the bank may have it nevertheless: if the connection breaks during a request, the phone can send the request
- * again on its own. The backend then refuses the second request, although the first request was successful.
+ * Returns true if the bank has already received the applicant's choice. If the connection breaks, the phone may send
+ * the choice twice. The backend then refuses the second request, although the first request was successful.
  */
 const hasChosen = () =>
   requestDecision().then(
@@ -54,7 +53,8 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     return;
   }
   const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
-  // False if the bank has withdrawn the offer, so that `LockFailureModal` doesn't repeat the message of `EmptyScreen`.
+  // If the bank has withdrawn the offer, `EmptyScreen` already tells the applicant. `hasLockedOffer` is false then, so
+  // that `LockFailureModal` doesn't repeat the message.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenFocused(() => {
     if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);

@@ -23,9 +23,8 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Returns true if the offer no longer exists, because it was already accepted. Check this if the backend refuses to
- * accept the offer: if the connection breaks, the phone can send the request twice, and the backend then refuses the
- * second request.
+ * Returns true if the offer no longer exists, because it was already accepted. If the connection breaks, the phone may
+ * send the acceptance twice, and the backend then refuses the second request.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(

@@ -28,7 +28,7 @@ const reasons: Readonly<Record<string, readonly string[]>> = {
 };
 const unknown = ['We’re processing your application.', 'Processing can take up to two working days.'];
 
-/** Shown if the bank still hasn't decided when the app stops polling for the decision. */
+/** Tells the applicant what the bank is still checking and how long the check can take. */
 export default function OnboardingProcessing() {
   const navigation = useNavigation();
   const reason = useParams('OnboardingProcessing')?.reason;

@@ -4,7 +4,7 @@ import { THEME } from '../../../ui/theme/THEME';
 
 interface TwoButtonContainerProps {
   padding?: number;
-  /** Careful: `true` enables the button, and `false` disables it. */
+  /** The name is misleading: `true` enables the button, and `false` disables it. */
   disabled?: boolean;
   onPress: () => void;
   primaryText: string;

@@ -51,7 +51,9 @@ export const StatusButton = ({
   </Touchable>
 );
 
-/** Replaces `StatusButton` in rows of the application status page that need no action from the applicant. */
+/**
+ * Icon in rows of the application status page that need no action from the applicant. Other rows have a `StatusButton`.
+ */
 export const StatusBadge = ({ color, icon }: { color: string; icon: IconName }) => (
   <View style={[styles.badge, { backgroundColor: color }]}>
     <Icon name={icon} size={14} color={THEME.bg_white} strokeWidth={3} />

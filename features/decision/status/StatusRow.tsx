@@ -22,8 +22,8 @@ const badges: Partial<Record<RowStatus, IconName>> = {
 };
 
 /**
- * Shows the status of data that the bank needs for its decision, such as a credit report, with a button to retry or
- * verify if needed.
+ * Shows the status of data that the bank needs for its decision, such as a credit report. If the status is "Failed" or
+ * "Pending", a button lets the applicant retry or verify the data.
  */
 export function StatusRow({ title, icon, facts, isLoading = false, onPress }: StatusRowProps) {
   const { status, color, infoType } = getStatusColor(facts);

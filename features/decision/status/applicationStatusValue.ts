@@ -6,8 +6,8 @@ import { type BureauCounts, getRetryCount } from '../../../shared/decision/burea
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
 /**
- * Number of requests after which a missing credit report counts as not found. The card application can then end. The
- * page `ApplicationStatus` already shows "Not Found" after fewer requests.
+ * Number of requests for a credit report after which a missing report can end the card application. The page
+ * `ApplicationStatus` shows the report as "Not Found" after fewer requests.
  */
 const NOT_FOUND_AFTER = 9;
 
@@ -32,8 +32,8 @@ export const getCibilNotFound = (value: string): boolean =>
 
 interface MissingData {
   /**
-   * Statuses of the four checks (CIBIL, Experian, identity, address), one letter each, such as "RSSS". Undefined if no
-   * data is missing or still being processed.
+   * Statuses of the four checks (CIBIL, Experian, identity, address), one letter each, such as "RSSS". Undefined if all
+   * checks are complete, or after an error.
    */
   value?: string;
   counts?: BureauCounts;

@@ -39,8 +39,8 @@ interface Routed {
 type Offer = Record<string, unknown>;
 
 /**
- * Maximum number of times that the app requests the bank's decision again, while the bank still decides or after a
- * failed request.
+ * Maximum number of retries when the app requests the bank's decision. The app retries while the bank is still
+ * deciding, and after a failed request.
  */
 export const MAX_RETRIES = 5;
 /**

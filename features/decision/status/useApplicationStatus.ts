@@ -64,17 +64,13 @@ const log = (action: string) => {
   postHogCapture.tocuhEvent({ action, pageName });
 };
 
-/** Store of the page that shows the status of the application. */
 export const useApplicationStatus = createSessionStore<ApplicationStatusState>((set, get, store) => {
   const planRequest = (visit: Visit, wait: number) => {
     clearTimeout(visit.timer);
     visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
   };
 
-  /**
-   * Counts a request to a credit bureau. Adds 1 to the number in the phone's storage, and then to the number on the
-   * page.
-   */
+  /** Counts a request to a credit bureau, both in the phone's storage and in `statusData`. */
   async function checkForRetryCount(key: BureauCount): Promise<void> {
     const count = (get().statusData?.[key] ?? 0) + 1;
     await keepRetryCount(key, count);

@@ -32,7 +32,7 @@ export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
   );
 }
 
-/** Picture from the website. Shows a drawing until the picture is loaded. */
+/** Picture to show while the video isn't playing. Until the picture is loaded, a drawing is visible instead. */
 function Poster() {
   const [hasPicture, setHasPicture] = useState(false);
   return (

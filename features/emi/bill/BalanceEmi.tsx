@@ -15,7 +15,7 @@ import { EmiInfoCard } from './EmiInfoCard';
 
 const { BALANCE_EMI_FLOW, VYNCASH_APPLICATION_FLOW } = amplitudeEvents;
 
-/** Suggests converting the bill to EMIs, and a loan if the customer is eligible. */
+/** Offers to convert the bill to EMIs. If the customer is eligible for a loan, also offers the loan. */
 export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
   const { data: plan, isLoading, hasFailed } = balanceEmiPlan.use();
   const isOpening = useBalanceEmi((state) => state.isLoading);

@@ -69,7 +69,7 @@ function Summary() {
   );
 }
 
-/** Opens the EMI charges. Hidden until they are loaded. */
+/** Link to the EMI charges. Hidden until the charges are loaded. */
 function ChargesLink({ onPress }: { onPress: () => void }) {
   const hasPlan = emiCharges.use(({ data }) => data?.installment[0] !== undefined);
   return hasPlan ? <TopLink icon="receipt" text="EMI charges" onPress={onPress} /> : null;

@@ -13,7 +13,6 @@ interface EmiTabsHeaderProps {
 
 const nowhere = { x: 0, width: 0 };
 
-/** Header with a back button and two tabs. A bar slides below the selected tab. */
 export function EmiTabsHeader({ isEmiSelected, setSelected, onBackPress }: EmiTabsHeaderProps) {
   const [emiMeasures, setEmiMeasures] = useState<Pick<LayoutRectangle, 'x' | 'width'>>(nowhere);
   const [offersMeasures, setOffersMeasures] = useState<typeof emiMeasures>(nowhere);

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface InterestChargesRateProps {
   interestRate: number;
-  /** "MPR" for a monthly rate. */
+  /** Period of the interest rate: "MPR" for a monthly rate. Otherwise, the rate is yearly. */
   interestPercentageRate?: string;
   /** True for a previous rate, which is crossed out. */
   isCrossed?: boolean;

@@ -15,7 +15,6 @@ interface LogoListProps {
 
 const idOf = (offer?: Details) => stringAt('offerUUId', offer);
 
-/** Shows the logos of a store's offers. The customer selects one of them. */
 export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
   <ScrollView
     horizontal

@@ -7,7 +7,7 @@ import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer'
 
 interface ExclusiveOffer {
   isLoading: boolean;
-  /** Null if the customer has no exclusive offer, or if it couldn't be loaded. */
+  /** The customer's exclusive offer in a store. Null if there is none, or if the offer couldn't be loaded. */
   offer: Record<string, unknown> | null;
 }
 

@@ -23,8 +23,8 @@ const getNearByStores = ({ latitude, longitude }: LatLng, radius: number): Promi
       ...(storeFilter && { categoryCode: storeFilter }),
       storeGiftVouchers: true,
     },
-    // With `hasOwn401`, status 401 is handled like any other error. If the session has expired, another request of the
-    // page shows the dialog to log in.
+    // If the session has expired, this request doesn't open the login dialog, because the request of `activatedStores`
+    // already opens it.
     hasOwn401: true,
     validator: physicalStoresIn,
   }).sendRequest();

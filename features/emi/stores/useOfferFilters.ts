@@ -12,7 +12,6 @@ export function useOfferFilters(offers: readonly Offer[]) {
   return {
     allFilters,
     marked,
-    /** Applied filters, in the order of `allFilters`. */
     applied: allFilters.filter((title) => applied.includes(title)),
     shown:
       applied.length === 0

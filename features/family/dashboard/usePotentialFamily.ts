@@ -39,8 +39,8 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const potential =
     numbers &&
     suggested
-      // Relatives whose relation has no label in this app are always suggested, because the app can't check whether a
-      // family member already has this relation.
+      // Leaves out relatives whose relation is already taken by a family member, such as a second father. Relations
+      // without a label in this app can't be compared, so these relatives are always suggested.
       ?.filter(({ relationship }) => {
         const label = relationLabelOf(relationship);
         return label === undefined || !taken.has(label);

@@ -69,8 +69,8 @@ async function send(
 }
 
 /**
- * Sends the invitation. If the person has an offer from another bank, the backend only accepts the invitation with
- * `bypassCreditOfferCheck`, and the other bank's offer is cancelled.
+ * If the invited person has an offer from another bank, the backend refuses the invitation. Set
+ * `bypassCreditOfferCheck` to cancel the other offer and send the invitation.
  */
 export async function postFamilyInvite(
   invitation: Invitation,
@@ -85,8 +85,8 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // Phones can repeat a request on their own if the connection breaks. The backend then reports this invitation as
-      // an earlier one, and `find` returns "sent".
+      // Phones can repeat a request on their own if the connection breaks. The backend then refuses the repeated
+      // request, although it has already accepted the invitation.
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;
     },

@@ -13,7 +13,10 @@ interface FadedCollapseProps {
   children?: ReactNode;
   /** If true, the customer can open the section but not close it. */
   disableToggleOnOpen?: boolean;
-  /** Height of the preview in a closed section, if the title has at least `titleLinesGreaterEquals` lines. */
+  /**
+   * Preview height for sections with a long title. `hiddenContentHeightBecomes` is used if the title has at least
+   * `titleLinesGreaterEquals` lines.
+   */
   hiddenContentOption?: { titleLinesGreaterEquals: number; hiddenContentHeightBecomes: number };
   showHorizontalRule?: boolean;
   /** Colours of the fade over the preview, from top to bottom. */

@@ -20,8 +20,8 @@ import { SliderComponent } from './SliderComponent';
 const pageName = 'LiteDirectOffer';
 
 /**
- * Shows the approved card after the applicant has confirmed the deposit. The back button does nothing, because the page
- * below would confirm the deposit again.
+ * Shows the approved card after the applicant has confirmed the deposit. The back button does nothing, because the
+ * previous page would confirm the deposit again.
  */
 function ApprovedOffer() {
   const navigation = useNavigation();

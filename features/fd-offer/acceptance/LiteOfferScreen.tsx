@@ -76,7 +76,8 @@ function CardOffer() {
     });
   };
 
-  // The bank SBM needs the consent before the deposit is confirmed, other banks need it afterwards.
+  // At the bank SBM, the applicant must accept the terms before confirming the deposit. At other banks, they accept the
+  // terms afterwards.
   const isConsentOpen = isSbm !== fdAmountConfirmed;
   const conditionsAccepted = !isConsentOpen || hasAgreed;
   return (

@@ -15,7 +15,7 @@ export function useAmountChoice({ start, ...options }: PriceOptions & { start: n
   const navigation = useNavigation();
   const { prices, priceOf } = useFdPrices(options);
   const [amount, setAmount] = useState(start);
-  /** False while the applicant is typing another amount. */
+  /** False while the applicant enters another amount. `amount` is still the previous amount then. */
   const [isChosen, setIsChosen] = useState(true);
   const [isTyping, setIsTyping] = useState(false);
 

@@ -6,7 +6,8 @@ export interface Cohort {
   subHeader: string;
   Reason: {
     /**
-     * False to hide the box that explains why these applicants need a fixed deposit. The content below then moves up.
+     * False to hide the box that explains why applicants of this group need a fixed deposit. The content below the box
+     * then moves up.
      */
     isReasonPresent: boolean;
     icon: IconName;

@@ -39,8 +39,8 @@ const logo = { width: 90, height: 30 };
 function LongReason({ reason, cohortType = 'C', addressChangeAllowed, data }: ReasonProps) {
   const navigation = useNavigation();
   const isSbm = GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.SBM;
-  // Applicants of the bank SBM choose the deposit on the bank's own web pages, so this page needs no credit limit for
-  // them.
+  // Doesn't load the credit limit for applicants of the bank SBM, because they choose the deposit on the bank's own web
+  // pages.
   const price = useSmallestPrice({ pageName, offer: approvedOffer, isWanted: !isSbm });
   const cohort = cohortOf(cohortType);
   const { isReasonPresent } = cohort.Reason;

@@ -20,8 +20,8 @@ interface ConfirmedDeposit {
 /** Offer for which the applicant can confirm a deposit. */
 export interface OfferToConfirm extends PricedOffer {
   /**
-   * Fetches the credit limit for a deposit of `fdAmount`. Returns undefined if the backend has confirmed another amount
-   * or none.
+   * Fetches the credit limit for a deposit of `fdAmount`. Returns undefined if the backend hasn't confirmed a deposit
+   * of this amount.
    */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
   /** Stores the confirmed deposit in the offer. */

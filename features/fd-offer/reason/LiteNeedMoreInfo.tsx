@@ -13,7 +13,10 @@ import { NeedMoreInfoOption } from './NeedMoreInfoOption';
 
 const pageName = 'LiteNeedMoreInfo';
 
-/** Shows an applicant without a credit history different ways to get the card. */
+/**
+ * Asks applicants to create a fixed deposit, because the bank requires a deposit for their card. The other option,
+ * income verification, is disabled.
+ */
 function MoreInfo({ reason }: ReasonProps) {
   const navigation = useNavigation();
 

@@ -97,7 +97,7 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // Logs no error if the metal card is no longer offered and the open page already says so.
+    // Doesn't log the error if the customer can already see on this page that the metal card is no longer offered.
     if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 

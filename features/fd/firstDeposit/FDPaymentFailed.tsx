@@ -47,7 +47,7 @@ const reasons: Readonly<Record<string, Reason>> = {
   },
 };
 
-/** Explains why a payment for the FD wasn't accepted. */
+/** Explains why a payment for the fixed deposit (FD) failed, for example because it came from another bank account. */
 export default function FDPaymentFailed() {
   const navigation = useNavigation();
   const screen = useParams('FDPaymentFailed')?.screen ?? '';

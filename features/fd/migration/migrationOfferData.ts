@@ -2,7 +2,7 @@ import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { MigrationOffer } from '../../../shared/fd/migrationData';
 import type { RefundAccount } from './closure/MigrationApi';
 
-/** Offer to migrate to another card, which the customer has accepted. */
+/** Accepted offer to migrate to another card. */
 export const migrationOfferData = createGlobalState(() => ({
   /** Details of the new card. The object is empty after a restart of the app. */
   data: {} as MigrationOffer,

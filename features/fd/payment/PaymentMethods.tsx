@@ -42,8 +42,8 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
         ))}
       </View>
       {/*
-       * Customers can check a bank transfer here, because this page keeps asking for the payment until the money
-       * arrives, which takes about a day.
+       * A bank transfer takes about a day, and this page asks for the payment until the money arrives. Customers who
+       * have already sent the money can check their transfer here.
        */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton

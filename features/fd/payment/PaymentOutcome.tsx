@@ -13,7 +13,7 @@ interface PaymentOutcomeProps {
   outcome: DepositOutcome;
   /** Amount in rupees that is shown if `outcome` has none. */
   amount?: number | null;
-  /** Names of the payment methods in the backend. Undefined while they are loading. */
+  /** Names of the payment methods that the backend offers. Undefined while the names are loading. */
   methods: readonly string[] | undefined;
   /** Called when the customer presses the back button. If `onBack` is missing, the page has no back button. */
   onBack?: () => void;

@@ -67,8 +67,8 @@ export function useDepositPayment(options: Options) {
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
   /**
-   * Result that the page shows. If the page's parameters contain no order id, for example after a restart of the app,
-   * this is the latest pending order that is stored on the phone.
+   * Result that the page shows. If the page has no order id, for example after a restart of the app, the page shows the
+   * latest pending order that is stored on the phone.
    */
   const shown = outcome && !outcome.txnId && known ? known : outcome;
 

@@ -11,16 +11,17 @@ import {
 
 export interface Deposit {
   kind: DepositKind;
-  /** Amount that the page shows, in rupees. */
+  /** Amount that the payment page shows, in rupees. */
   amount: number | null;
   /** Fetches a payment for this FD that was made on another phone. */
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
 /**
- * Asks for confirmation before a payment for an FD that may already be paid. `hasOpen` is true if the customer has
- * started another payment on this phone, and its result isn't known yet. If an earlier payment has succeeded meanwhile,
- * calls `leadOn` to open its result instead of asking.
+ * Asks for confirmation before a payment if the customer may already have paid for the FD. If an earlier payment has
+ * succeeded in the meantime, `leadOn` opens its result instead.
+ *
+ * `hasOpen` is true while the result of another payment from this phone is unknown.
  */
 export function useMayPayDeposit(
   { kind, amount, findElsewhere }: Deposit,
@@ -43,8 +44,8 @@ export function useMayPayDeposit(
   };
 
   async function fetchElsewhere() {
-    // Doesn't call `findElsewhere` while a payment from this phone is pending. `findElsewhere` could return this
-    // payment again, and the app couldn't notice that, because the result contains no order id.
+    // `findElsewhere` returns payments without their order ids. Doesn't call it while a payment from this phone is
+    // pending, because that payment could be found twice.
     const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
     return found
       .filter((payment) => payment !== undefined)
@@ -54,8 +55,8 @@ export function useMayPayDeposit(
   return {
     question,
     /**
-     * Resolves to true if the payment may start. Pass the same map as `agreed` to each check, because the map stores
-     * which earlier payments the customer has agreed to repeat.
+     * Resolves to true if the payment may start. Pass the same `agreed` map to each check of a payment, so that the
+     * customer isn't asked twice.
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(

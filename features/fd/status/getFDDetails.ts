@@ -9,7 +9,6 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { FdApiService } from '../FdApiService';
 
-/** Refund of a payment for an FD. */
 export interface Refund {
   txnId?: string;
   /** Refunded amount, as a text from the backend. */

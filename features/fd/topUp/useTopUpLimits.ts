@@ -10,8 +10,8 @@ const readLimit = (amount: number): Promise<number | undefined> =>
     method: 'POST',
     queryParams: { isTopUp: true },
     body: { amount, topUp: true },
-    // With `hasOwn401`, status 401 is handled like any other error. If the session has expired, the next request shows
-    // the dialog to log in.
+    // With `hasOwn401`, status 401 is an ordinary error and doesn't open the login dialog. If the session has expired,
+    // the next request opens the dialog.
     hasOwn401: true,
     validator: (answer) => amountAt('creditLimit', answer) || undefined,
   }).sendRequest();

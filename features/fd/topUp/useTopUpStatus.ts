@@ -15,8 +15,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const [topUp, setTopUp] = useState<TopUpStatus>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  // Only called because `use` starts to poll payments that were pending when the app was closed. The returned list
-  // isn't needed.
+  // Starts to poll payments that were pending when the app was closed. The return value isn't needed.
   pendingDeposits.use(() => false);
 
   // Doesn't refetch a completed FD top-up, because the backend would then return the status of the next top-up.
@@ -45,8 +44,8 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     if (!isDone) setTopUp(undefined);
     load();
   });
-  // Keeps the old status during this refetch, because a loader would replace the page and delete what the customer has
-  // typed.
+  // Refetches the status when the customer returns to the app. The old status stays visible meanwhile, because a loader
+  // would replace the page and delete what the customer has typed.
   useOnForeground(load);
 
   return {

@@ -132,7 +132,7 @@ const Bold = ({ children }: { children: string }) => (
 
 function Important() {
   const { onboarding, topUp } = useObserved(() => FdDetailsState.config);
-  // Card holders add money to their existing FD, for which other limits apply than for an applicant's first FD.
+  // Card holders add money to an existing FD. Applicants pay for their first FD, which has other limits.
   const { FD_MINIMUM, FD_MAXIMUM, isKnown } = GLOBAL_DATA.cardToken ? topUp : onboarding;
   return (
     <Notes

@@ -14,7 +14,9 @@ interface BatterySnackProps {
 
 const HEIGHT = 56;
 
-/** Bar at the bottom of the page. The bar slides in and out when `visible` changes. */
+/**
+ * Bar that asks the customer to turn off the phone's battery optimisation, because Swipe to Pay may not work otherwise.
+ */
 export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   const [wasVisible, setWasVisible] = useState(visible);
   const [isDrawn, setIsDrawn] = useState(false);

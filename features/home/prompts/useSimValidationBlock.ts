@@ -69,11 +69,12 @@ export function useSimValidationBlock() {
      * check instead.
      */
     async function regainPermission() {
-      // Doesn't ask customers who refused the SIM permission during the login, because they could log in without it.
+      // Customers who refused the SIM permission during the login aren't asked again, because the login was successful
+      // without it.
       if (isDialogOpen() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= requestSimPermission();
       try {
-        // Loads the UPI status again, because the app can only see if UPI is set up when it may read the SIM card.
+        // Reloads the UPI status. Without the permission to read the SIM card, the app couldn't see if UPI is set up.
         if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
       } catch {
         answer = undefined; // The permission dialog couldn't be shown. The next check asks again.

@@ -15,7 +15,8 @@ import { UPIManagementDashboard } from './UPIManagementDashboard';
 export function UpiHome() {
   useUpiHome();
   const next = useUpiManagement((state) => state.upiButtonAction);
-  // Hides the RuPay banner while UPI needs a setup step, because `UPIActivationButton` then offers the same card.
+  // Hides the RuPay banner during the UPI setup, because `UPIActivationButton` already offers the next step, such as
+  // "Get RuPay card".
   const isInvited = next && next.redirectionAction.redirectValue !== processTypes.SCAN_AND_PAY;
   return (
     <View style={styles.sections}>

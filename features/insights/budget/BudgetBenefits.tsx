@@ -41,7 +41,8 @@ export default function BudgetBenefits() {
   const navigation = useNavigation();
   const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);
 
-  // Fetches the questions again at each visit, because the customer may have answered some of them meanwhile.
+  // Fetches the budget questions at each visit, because the customer may have answered some of them since the last
+  // visit.
   useFocusEffect(() => {
     let isInFront = true;
     EventLogger.pageEvent({ pageName });

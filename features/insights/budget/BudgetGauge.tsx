@@ -26,8 +26,8 @@ const useColours = {
 };
 
 /**
- * Returns the colour for the spent percentage of a budget: green up to 80%, orange between 80% and 100%, red above
- * 100%. Exactly 100% is green on purpose.
+ * Returns the colour for the spent percentage of a budget: green up to 80%, orange above 80%, red above 100%. If the
+ * budget is spent exactly (100%), the colour is green again.
  */
 export function budgetUseColour(percent: number, ground: keyof typeof useColours): string {
   const { fine, high, over } = useColours[ground];

@@ -43,7 +43,7 @@ function tellRefusal(error: unknown): void {
   else tellWrong();
 }
 
-/** Sends a request. If there is no usable response, sends an error report and rethrows the error. */
+/** Sends a request and rethrows its error. Also sends an error report, unless the backend has refused the request. */
 const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Promise<Answer> =>
   request.sendRequest().catch((error) => {
     if (!isRefusal(error)) reportLost(error, asker);

@@ -163,7 +163,7 @@ function layOut(
   return { markers, curve, area, xOf, chartHeight };
 }
 
-/** Returns the marker that is selected first: the latest point, or the last point with spends. */
+/** Returns the marker that is selected by default. This is the latest marker for spends. */
 function markerToBegin(markers: readonly Marker[], trimFrom: number, length: number): Marker | undefined {
   const spends = markers.filter(({ kind }) => kind === 'spend');
   const latest = trimFrom > -1 ? trimFrom : length - 1;

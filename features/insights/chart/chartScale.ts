@@ -1,5 +1,5 @@
 interface Range {
-  /** Amounts on the curve. */
+  /** Amounts that the chart's curve shows, in rupees. */
   dataArray: readonly number[];
   /** Lowest and highest amount in the chart, including markers that aren't on the curve. */
   yMin: number;
@@ -8,15 +8,15 @@ interface Range {
 }
 
 /**
- * Heights of the compressed parts of the scale below and above the curve. 60 means that the part is as high as ₹ 60 on
- * the curve.
+ * Height of the space below and above the curve, in rupees on the curve's scale. Only used if an amount is so far from
+ * the curve that the curve would look flat.
  */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;
 
 /**
- * Calculates the vertical scale of a chart. If an amount is far above or below the curve, for example a large refund,
- * the space between them is compressed, because the curve would otherwise look flat.
+ * Calculates the vertical scale of a chart. Amounts far above or below the curve, such as a large refund, are drawn
+ * closer to the curve, because the curve would otherwise look flat.
  */
 export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) {
   const [lo, hi] = [Math.min(...dataArray), Math.max(...dataArray)];

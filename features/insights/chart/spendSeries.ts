@@ -12,7 +12,10 @@ const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 interface OtherAmounts {
   refund: number;
   repayment: number;
-  /** True if this part of the month also contains purchases. The chart then shows another marker for the purchases. */
+  /**
+   * True if the customer also made purchases in this part of the month. The chart then has an additional marker for the
+   * purchases.
+   */
   common: boolean;
 }
 
@@ -20,7 +23,10 @@ export interface SpendSeries {
   dataArray: readonly number[];
   /** Days of each part of the month: "1–5", "6–10" and so on. */
   xLabels: readonly string[];
-  /** Index of the part of the month that contains today. -1 if the month is over. */
+  /**
+   * The chart divides a month into six parts. This is the index of the part that contains today, or -1 if the month is
+   * over.
+   */
   trimFrom: number;
   repRefMap: ReadonlyMap<number, OtherAmounts>;
   yMin: number;

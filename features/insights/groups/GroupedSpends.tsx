@@ -13,7 +13,7 @@ import { groupSpends, type SpendGroup } from './groupSpends';
 export interface GroupsOfMonth {
   month?: SpendMonth;
   head: ReactElement;
-  /** Replaces the groups, for example with a loader or an error message. */
+  /** Shown if the list of groups is empty, for example a loader or an error message. */
   placeholder?: ReactElement;
 }
 

@@ -38,7 +38,7 @@ export default function UPITransactionList() {
     if (useUpiManagement.getState().upiDashboardUiState === 'HIDDEN') askForUpi();
   });
 
-  // Shows nothing, because customers without UPI have no UPI payments.
+  // Customers without UPI have no UPI payments, so the page stays empty for them.
   if (dashboardState === 'HIDDEN' && !isUnknown) return null;
   return (
     <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>

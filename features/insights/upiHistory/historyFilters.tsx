@@ -52,7 +52,8 @@ export const getTransactionFilterUiConfig = () => ({
 });
 
 /**
- * Returns the first and the last day of the latest month with this name. Both are undefined if `monthName` is missing.
+ * Returns the first and the last day of the latest month with this name. For example, "December" means December 2025 if
+ * today is in January 2026. Returns undefined for both days if `monthName` is missing.
  */
 export function getCurrentYearMonthDates(monthName?: string, today = dayInIndia()) {
   if (!monthName) return { startDate: undefined, endDate: undefined };

@@ -86,8 +86,8 @@ export const useTransactionList = createSessionStore<TransactionListStore>((set,
       if (refreshing || !shouldFetch) return;
       const own = list;
       const isFirst = offset === 0;
-      // Copies the selected filter when the first page loads, because the customer may then select another filter
-      // without applying it.
+      // Copies the filter for all pages of the list, because the customer may select another filter without applying
+      // it.
       if (isFirst)
         Object.assign(own, { filter: transactionFilter, payments: useUnreadResult.getState().count });
       set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });

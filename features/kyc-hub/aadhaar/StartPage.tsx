@@ -56,8 +56,7 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
           ))}
         </View>
         {/*
-         * The link opens a page that only offers a visit by an agent, so the link is hidden if the bank offers no
-         * visits.
+         * Hides this link if the bank offers no visits by agents, because the page behind the link only offers a visit.
          */}
         {hasVisit && (
           <UnderlineButton text="Aadhaar card not linked with phone number?" onPress={onNotLinked} />

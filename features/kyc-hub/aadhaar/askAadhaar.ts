@@ -16,7 +16,7 @@ interface AadhaarRequest {
   outcomes: Readonly<Record<number, AadhaarOutcome>>;
   /** Handler for all HTTP statuses that `outcomes` doesn't contain. */
   otherwise?: AadhaarOutcome;
-  /** Toast for a request without a response. */
+  /** Toast text if the backend doesn't respond. */
   noAnswer?: string;
   /**
    * Returns false if the response should be ignored, for example because the applicant has left the page. If `isWanted`

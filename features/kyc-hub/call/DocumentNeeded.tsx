@@ -44,7 +44,8 @@ export default function DocumentNeeded() {
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
-  // If the applicant leaves the page while waiting, the delay and the search for an agent start again on return.
+  // Requests the permissions after a delay, and then searches for an agent. Both steps start again if the applicant
+  // leaves the page and returns.
   useFocusedTimeout(ASK_DELAY_MS, permissions.askPermissions, isStarted);
 
   const goBack = () => {

@@ -26,7 +26,10 @@ export function AlternateKycModal() {
   );
 }
 
-/** Content of the sheet. This is a separate component, so that the selection is reset each time the sheet opens. */
+/**
+ * Lets the applicant choose another KYC method. This is a separate component, so that the selection is reset each time
+ * the sheet opens.
+ */
 function Choice() {
   const navigation = useNavigation();
   const known = useKycData();

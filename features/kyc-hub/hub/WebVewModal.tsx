@@ -15,7 +15,7 @@ interface WebVewModalProps {
   onLeave: () => void;
 }
 
-/** Ends the web page of the Aadhaar provider or DigiLocker when it redirects to the app's callback URL. */
+/** Closes the web page of the Aadhaar provider or DigiLocker when this page redirects to the app's callback URL. */
 const documentEnds = {
   endAt: (address: string): SessionEnd | null => (isCallback(address) ? { address } : null),
 };

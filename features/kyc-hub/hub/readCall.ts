@@ -51,10 +51,7 @@ function handleVkycStatusForAppointment(appointment: Appointment): VkycStatus {
   }
 }
 
-/**
- * Returns the status that the video call's card on the KYC page shows. Calls `navigateOnInitate` if the call can start
- * now.
- */
+/** Returns the status of the video call for the KYC page. Calls `navigateOnInitate` if the call can start now. */
 function handleVkycStatusForDispatch(
   vkycStatus: VkycStatus,
   askEmail: boolean,

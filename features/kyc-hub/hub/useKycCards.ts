@@ -28,7 +28,7 @@ interface KycCards extends Cards {
    */
   enter: (navigation: AppNavigation) => void;
   setActiveMode: (navigation: AppNavigation) => Promise<void>;
-  /** Called when the KYC page loses the focus. Late responses then open no pages. */
+  /** Call this function when the KYC page loses the focus, so that late responses don't open another page. */
   leave: () => void;
   aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
@@ -53,7 +53,7 @@ onSessionEnd(() => clearTimeout(goingOn));
 
 /**
  * Number of the current visit to the KYC page. Increases each time the page loads its data, and each time the applicant
- * leaves the page. Responses that belong to an older number open no pages.
+ * leaves the page. Responses to requests from an earlier visit open no pages.
  */
 let turn = 0;
 const isStillHere = () => {
@@ -236,8 +236,8 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The backend may have accepted the verification, so the KYC method is shown as pending. The applicant can
-        // check its status on the KYC page.
+        // The backend may have accepted the verification even though the request failed. The KYC method is therefore
+        // shown as pending, and the applicant can check its status on the KYC page.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

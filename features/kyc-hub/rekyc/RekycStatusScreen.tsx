@@ -9,8 +9,8 @@ import { useAccountPage } from './useAccountPage';
 export default function RekycStatusScreen() {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'RekycStatusScreen' });
-    // Updates the KYC status, because the customer may have completed the KYC on the web page. Runs on unmount instead
-    // of on focus, because the customer may return from the web page to another page than this one.
+    // Updates the KYC status when this page closes, because the customer may have completed the KYC on the web page. A
+    // focus effect wouldn't be enough, because the customer may return to another page.
     return () => void checkForRekycStatus();
   }, []);
   useAccountPage('RekycStatusScreen');

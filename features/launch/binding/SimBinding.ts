@@ -43,8 +43,8 @@ const logError = (methodName: string, error: unknown) =>
 export class SimBinding {
   private hasEnded = false;
   /**
-   * True if the customer may have to send the message in the phone's SMS app. Leaving Quorvel is then allowed and isn't
-   * reported to the backend.
+   * True if the customer may have to send the verification SMS in the phone's SMS app. The customer may then leave
+   * Quorvel, so leaving isn't reported to the backend.
    */
   private isSentByCustomer = false;
   private mobileData?: BindingDetails;
@@ -204,7 +204,7 @@ export class SimBinding {
   }
 
   private finish(result: StatusResult): void {
-    // Keeps the loader visible, because the next page opens above it immediately. If the customer returns to
+    // `close` doesn't hide the loader, because the next page opens above it immediately. If the customer returns to
     // `MobileNumber` later, that page hides the loader.
     this.close();
     if (result.status === 'SUCCESS')

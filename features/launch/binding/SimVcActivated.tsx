@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 
-/** Page that says that the virtual card is active. It opens the SIM verification after 3 seconds. */
+/** Tells the customer that the virtual card is active, and opens the SIM verification after 3 seconds. */
 export default function SimVcActivated() {
   const navigation = useNavigation();
   useFocusedTimeout(3000, () => navigation.navigate('VerifySimWelcomeScreen'));

@@ -82,7 +82,7 @@ export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) 
       set({ phoneNumberState: number, error: null, showLoader: true });
       if (os.name === 'ios') return set({ showVerificationSMSModal: true });
       const isGranted = await isEverythingGranted();
-      if (!get().showLoader) return; // `showLoader` is false if the customer has left the page.
+      if (!get().showLoader) return; // Stops if the customer has left the page, which resets `showLoader`.
       if (!isGranted) return set({ showPermissionConsentModal: true });
       set({ hasSmsPermission: true });
       get().getSimBindingDetails();

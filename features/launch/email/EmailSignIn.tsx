@@ -53,8 +53,8 @@ export default function EmailSignIn() {
 
   const goBack = () => {
     if (state.showLoader) return true;
-    // For customers with `eligible` or `family`, the previous page shows the result of the SIM verification and would
-    // immediately open this page again. The back button skips that page.
+    // For customers with `eligible` or `family`, the back button skips the previous page, because that page would
+    // immediately open this page again.
     if (GLOBAL_DATA.eligible || GLOBAL_DATA.family) navigation.navigate('MobileNumber');
     else navigation.goBack();
     return true;

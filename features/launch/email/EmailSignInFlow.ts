@@ -38,7 +38,7 @@ const initialState = {
    */
   selectedEmail: '',
 
-  /** Email ID that the customer has typed to receive a link. */
+  /** Email ID that the customer has typed. The login link is sent to this email ID. */
   emailForLinkAuth: '',
   emailLinkButtonDisabled: true,
   stage: EmailLinkStage.FIRST_SEND,

@@ -17,7 +17,7 @@ interface Way {
 
 interface WaysToSignInProps {
   onProvider: (provider: Provider) => void;
-  /** Undefined if the customer can't verify the email ID with a link. */
+  /** Called when the customer chooses to get a login link by email. If undefined, this option is hidden. */
   onEmailLink?: () => void;
 }
 

@@ -25,9 +25,8 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
   const visit: Visit = { isOver: false };
   const { eligible, existing, scoreUser } = GLOBAL_DATA;
 
-  // For returning customers, shows a loader until `fetchMaskedEmail` has loaded the email ID and logged the phone out
-  // of Google, because the logout would interrupt a new login. For other customers, hides a loader that is still
-  // visible from an earlier visit.
+  // Returning customers see a loader until `fetchMaskedEmail` has finished, because its logout from Google would
+  // interrupt a new login. For other customers, hides a loader that is still visible from an earlier visit.
   signIn.change({ showLoader: scoreUser === true, loaderText: '' });
   if (scoreUser === true) fetchMaskedEmail(signIn, visit);
   else signIn.change({ emailAdd: true });

@@ -14,8 +14,8 @@ import { logLostConnection, logNoAnswer, logRefusal, stepOf } from '../stepLogs'
 import type { EmailSignInFlow } from './EmailSignInFlow';
 
 /**
- * Text of the toast if a request gets no response. The customer stays on the page and can try again, because the error
- * page would end the sign-up.
+ * Toast text if a request gets no response. The app doesn't open the error page in this case, because the error page
+ * would end the sign-up.
  */
 const UNANSWERED = 'Service Unavailable';
 

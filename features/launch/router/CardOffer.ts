@@ -10,7 +10,10 @@ import { readCardOffer } from '../../../shared/decision/cardOffer';
 import { limitOf } from '../../../shared/decision/limitOf';
 
 interface RevisedOffer {
-  /** "REVISE_CREDIT_LIMIT" or "EXISTING_CC_USER". All other values mean that the offer hasn't changed. */
+  /**
+   * "REVISE_CREDIT_LIMIT" if the bank has changed the credit limit, "EXISTING_CC_USER" if the applicant already has a
+   * credit card from this bank. All other values mean that the offer hasn't changed.
+   */
   offerStatus?: string;
   revisedCreditLimit?: number;
 }

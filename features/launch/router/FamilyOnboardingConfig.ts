@@ -1,4 +1,3 @@
-/** States and pages of the sign-up for invited family members. */
 export const FamilyOnboardingConfig = {
   /** Account states, as the backend sends them. */
   status: { FAMILY_ACCEPT_INVITE: 30, FAMILY_APPROVAL_PENDING: 501, FAMILY_DELIVERY_ADDRESS: 53 },

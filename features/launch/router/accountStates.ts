@@ -21,7 +21,8 @@ const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 const accountStates: Readonly<Record<string, Operation>> = {
   NO_CARD_HOLDER: postCardHolderExisting,
   DETAILS_MISSING: checkDataToBeAsked,
-  // After the customer has accepted an offer, `isInFlow` is false. The offer then isn't shown again.
+  // `isInFlow` is true until the customer accepts the offer. After that, the card application continues without
+  // fetching the bank's decision again.
   OFFER: (navigation) =>
     GLOBAL_DATA.isInFlow ? getTheUnderWritingStatus(navigation) : postCardHolderExisting(navigation),
   PAN_PICTURE: (navigation) => navigation.navigate('DocumentScan'),
@@ -40,8 +41,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
   MIGRATION_CLOSURE: (navigation) => navigation.navigate('OutstandingStatusBeforeMigration'),
   MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
   CARD_READY(navigation, account) {
-    // Sets `isMigrationFlow` again if this card replaces another card, because the session loses this value when the
-    // app restarts.
+    // The session loses `isMigrationFlow` when the app restarts. Sets the value again if the new card replaces another
+    // card.
     if (booleanAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
     navigation.navigate('QuorvelReady', { riskType: stringAt('riskType', account) });
   },

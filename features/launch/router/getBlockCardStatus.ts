@@ -9,8 +9,8 @@ import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 
 /**
- * Reason why an account is restricted, with texts for the customer. `fetchCuringStatus` fetches the texts for "KYD", a
- * restriction that the customer can remove with a new KYC.
+ * Reason why an account is restricted, with texts for the customer. If the reason is "KYD" (the customer must repeat
+ * KYC), `fetchCuringStatus` returns the texts.
  */
 type BlockCode = Record<string, unknown>;
 

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { callBot } from '../../../shared/support/callBot';
 import { Screen } from '../../../ui/Screen';
 
-/** Links to the MITC consent open this page, which immediately opens the support chat instead. */
+/** Page for links to the MITC consent. It only opens the support chat. */
 export default function MITCConsent() {
   const navigation = useNavigation();
   useEffect(() => callBot({ navigate: navigation.replace }, { calledFrom: 'MitcConsent' }), [navigation]);

@@ -28,7 +28,6 @@ const logAction = (action: string) => {
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: action });
 };
 
-/** Page that verifies a mobile number with an OTP by SMS. */
 export default function OTPScreen() {
   const navigation = useNavigation();
   const mobile = useSignUpNumber('OTPScreen');

@@ -28,7 +28,7 @@ export default function PanNumber() {
   const isValid = isPan(panNumber);
 
   useEffect(() => {
-    // Removes the stored flag, so that the app sends the phone's details to the backend again after the login.
+    // Without this flag, the app sends the phone's details to the backend again after the login.
     keyValueStore.remove('device-data-sent').catch(() => {});
   }, []);
   useFocusEffect(() => analytics.event('Page_PanNumber'));

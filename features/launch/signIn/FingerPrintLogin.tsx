@@ -55,8 +55,8 @@ export default function FingerPrintLogin() {
       if (!secret || !navigation.isFocused()) return;
       setErrorMessageBioMetric(null);
       const outcome = await authenticateFingerPrint(setErrorMessageBioMetric);
-      // Ignores the result if the customer has left the page. Leaving closes the biometric prompt, which would
-      // otherwise count as cancelled by the customer.
+      // Ignores the result if the customer has left the page. Leaving the page cancels the biometric prompt, and a
+      // cancelled prompt would open the page for the PIN.
       if (!navigation.isFocused() || outcome === 'notRecognised') return;
       if (outcome === 'recognised') submit(secret);
       else {

@@ -54,14 +54,17 @@ const failures: Record<number, SignInFailure | undefined> = {
   500: 'unavailable',
 };
 
-/** Logs the customer in with the phone's token and a secret, and opens a session. Never throws. */
+/**
+ * Logs the customer in and opens a session. `secret` is the app PIN, or the secret that the phone stores for biometric
+ * login. Never throws.
+ */
 export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
   runLogin(() => tryToSignIn(attempt));
 
 /**
  * Sends the two requests of a login: `logIn` checks the secret, and `authorize` opens the session. If the backend
- * refuses the second request, sends both requests once more, because the phone may have repeated the second request
- * after a lost response.
+ * refuses `authorize`, tries both requests once more, because the backend also refuses `authorize` if the phone has
+ * sent it twice after a connection problem.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));

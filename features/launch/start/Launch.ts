@@ -41,8 +41,8 @@ export class Launch {
   }
 
   /**
-   * Ends the session and opens the first page, such as the login page. Call the returned function to cancel this, so
-   * that no page opens.
+   * Ends the session and then opens the first page, for example the login page. Call the returned function to prevent
+   * this page from opening.
    */
   visit(): Unsubscribe {
     endSession();

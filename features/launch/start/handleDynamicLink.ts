@@ -7,13 +7,16 @@ const referralPrefix = `${settings.webUrl}/?zqvReferralCode`;
 const productPrefix = `${settings.webUrl}?product%3D`;
 
 /**
- * Returns the query parameters of a URL without decoding them, because `handleDynamicLink` removes the encoded
- * `productPrefix` from the parameter `link`. Referral codes are never encoded.
+ * Returns the query parameters of a URL. Doesn't decode them, because `handleDynamicLink` looks for `productPrefix`,
+ * which is encoded. Referral codes need no decoding.
  */
 const parametersOf = (url: string) =>
   new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
 
-/** Stores a link until the customer has logged in. Returns the card product from the link, or null. */
+/**
+ * Returns the card product if the link contains one. Otherwise, stores the link until the customer has logged in, and
+ * returns null.
+ */
 export function handleDynamicLink({ url }: { url: string }): string | null {
   const parameters = parametersOf(url);
   if (url.startsWith(referralPrefix)) {

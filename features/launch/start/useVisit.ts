@@ -18,8 +18,8 @@ export function useVisit(launch: Launch) {
     let timer: ReturnType<typeof setTimeout>;
     const count = () => {
       clearTimeout(timer);
-      // The timer only runs while the app is in the foreground. In the background, slow storage is normal, because a
-      // push notification can start the app on a locked phone, whose storage only responds after the phone is unlocked.
+      // Only starts the timer while the app is in the foreground. In the background, the phone may be locked, and its
+      // storage only responds after the phone is unlocked.
       if (shell.appState() === 'active') timer = setTimeout(() => setIsSlow(true), PHONE_ANSWERS_WITHIN);
     };
     count();

@@ -26,8 +26,8 @@ export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: Custo
 );
 
 /**
- * Content of the sheet. This component is mounted each time the sheet opens, so a tenure that the customer selected but
- * didn't confirm is forgotten.
+ * Lets the customer choose a tenure. This component is mounted each time the sheet opens, so a tenure that wasn't
+ * confirmed is forgotten.
  */
 function Choice({ quotes, chosen, onContinue }: Omit<CustomTenureSelectorProps, 'isVisible' | 'closeModal'>) {
   const [tenure, setTenure] = useState(chosen);

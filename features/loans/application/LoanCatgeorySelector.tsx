@@ -27,8 +27,8 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
 );
 
 /**
- * Content of the sheet. This component is mounted each time the sheet opens, so a purpose that the customer selected
- * but didn't confirm is forgotten.
+ * Content of the sheet where the customer selects the purpose of the loan. The content is mounted each time the sheet
+ * opens, so that an unconfirmed selection is forgotten.
  */
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
   const { data, hasFailed } = loanPurposes.use();

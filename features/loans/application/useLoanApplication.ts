@@ -55,7 +55,10 @@ export function useLoanApplication(plan: LoanPlan) {
     isLoading,
     hasFailed,
     reason,
-    /** Undefined until the amount, the category and the tenure are chosen and the quote is loaded. */
+    /**
+     * Costs of the loan, such as the interest. Undefined until the amount, the category and the tenure are chosen and
+     * the quote is loaded.
+     */
     costs,
     terms: costs && account && { ...costs, account },
 

@@ -30,7 +30,7 @@ interface Section {
   hasFailed: boolean;
   /** Text that is shown if the list is empty. */
   none: string;
-  /** Undefined until the rows are loaded. */
+  /** Loans or loan applications in this section. Undefined until they are loaded. */
   rows: readonly { key: string; draw: () => ReactElement }[] | undefined;
 }
 
@@ -44,8 +44,8 @@ export default function MyLoanDashboard() {
   const applied = loanIntents.use();
   const offer = loanOffer.use(({ data }) => data);
   /**
-   * True after the data was refetched during this visit. Until then, the page doesn't redirect to the introduction,
-   * because cached data may be outdated.
+   * True after the data was refetched during this visit. Only then can the page redirect to the introduction
+   * (`PlccStory`), because cached data may be outdated.
    */
   const [isRead, setIsRead] = useState(false);
   useFocusEffect(() => {
@@ -56,8 +56,8 @@ export default function MyLoanDashboard() {
   const hasNever = applied.data === null && running.data?.length === 0;
   if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Redirect to="PlccStory" />;
 
-  // If the customer has never applied for a loan, `applied.data` is null. The list stays in its loading state until
-  // `isRead` is true, because the page may still redirect to the introduction.
+  // `applied.data` is null if the customer has never applied for a loan. An empty list is shown only if `isRead` is
+  // true. Before that, the page may still redirect to the introduction.
   const applications = applied.data === null && isRead ? [] : applied.data;
   const sections: Section[] = [
     {

@@ -18,7 +18,10 @@ import { getLoanStatusData, hasTransferFailed } from '../myLoans/loanStatus';
 import { OutcomePage } from './OutcomePage';
 import { useLoanOutcome } from './useLoanOutcome';
 
-/** Shows whether the loan that the customer has confirmed is paid out, or the money is refunded to the card. */
+/**
+ * Shows the result of a loan that the customer has just confirmed: the money is transferred to the bank account, or
+ * refunded to the card.
+ */
 export default function LoanTransferScreen() {
   const confirmed = useParams('LoanTransferScreen');
   return confirmed ? <Outcome {...confirmed} /> : <Redirect to="MyLoanDashboard" />;

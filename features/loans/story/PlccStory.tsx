@@ -20,7 +20,7 @@ const pageName = 'VynCashStory';
 export default function PlccStory() {
   const navigation = useNavigation();
   const { fromBanner, eligible } = useParams('PlccStory') ?? {};
-  /** Undefined until the offer is loaded. */
+  /** True if the customer can get a loan. Undefined until the offer is loaded. */
   const [isEligible, setIsEligible] = useState(fromBanner ? eligible === true : undefined);
   const [showContinueBtn, setShowContinueBtn] = useState(false);
   const isLoading = isEligible === undefined;

@@ -45,8 +45,8 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
       snapToInterval={PAGE}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      // Scroll events aren't throttled, because Android would then drop the last event. `onShow` needs the last event
-      // to find the brand that the customer has scrolled to.
+      // Don't set `scrollEventThrottle` here, because Android would drop the last scroll event. `onShow` needs this
+      // event to find the brand that the customer has scrolled to.
       onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / PAGE))}
       onEndReached={getNextBrands}
       style={styles.pager}

@@ -13,14 +13,14 @@ import { VynText } from '../../../ui/VynText';
 interface DeactivationModalProps {
   isVisible: boolean;
   close: () => void;
-  /** True while the active offer is deactivated and the new offer is activated. */
+  /** True while the request to replace the active offer is running. */
   isBusy: boolean;
   proceed: () => void;
 }
 
 /** Asks the customer whether to replace the active offer, because only one offer can be active. */
 export const DeactivationModal = ({ isVisible, close, isBusy, proceed }: DeactivationModalProps) => (
-  // The sheet can't be closed during the request, because the request can't be cancelled.
+  // The sheet can't be closed while the active offer is being replaced, because the request can't be cancelled.
   <Drawer
     isVisible={isVisible}
     closeModal={() => !isBusy && close()}

@@ -49,8 +49,8 @@ export function StorePage({ shop }: { shop: Shop }) {
   const proceed = () => {
     EventLogger.actionEvent({ pageName, action: 'DeactivateOffer', offerUUId: offers.exclusiveUuid });
     run(async () => {
-      // Doesn't deactivate the other offer again if an earlier attempt has already done this but couldn't activate the
-      // new offer.
+      // An earlier attempt may have deactivated the other offer, but failed to activate the new offer. The other offer
+      // isn't deactivated a second time then.
       if (isOtherActive.current && !(await deactivateOffer())) return;
       isOtherActive.current = false;
       return activate();

@@ -45,7 +45,6 @@ export function usePlaceSearch() {
       searching.cancel();
     },
     places: found.places,
-    /** True if no location matches the typed text. */
     isNothingFound: text !== '' && found.by === text && found.places.length === 0,
     hasFailed,
   };

@@ -74,8 +74,8 @@ export async function getSearchedQuery(): Promise<void> {
 }
 
 /**
- * Adds the next page of brands to the list. If the backend reports that there are no more brands, the next call
- * requests the same page again.
+ * Adds the next page of brands to the list. If the last page is already loaded, fetches it again and adds only new
+ * brands.
  */
 export async function getNextBrands(): Promise<void> {
   const { selectedCoordinates, brandsList, page, isLoadingPage } = getState();

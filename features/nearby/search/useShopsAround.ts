@@ -8,8 +8,8 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { setCurrentPlace } from './places';
 
 /**
- * Finds the customer's location and loads the active offer, for the list and the map. If `isNewVisit` is true, the
- * current location replaces the location of an earlier visit.
+ * Finds the customer's location and loads the active offer, for the list or the map of nearby stores. If `isNewVisit`
+ * is true, the current location replaces the location of an earlier visit.
  */
 export function useShopsAround(isNewVisit: boolean) {
   const navigation = useNavigation();

@@ -13,7 +13,6 @@ interface DetailInfoRowProps {
   copyEnabled?: boolean;
 }
 
-/** Shows one detail of an order. If `copyEnabled` is true, pressing the row copies the detail. */
 export function DetailInfoRow({ leftText, rightText, copyEnabled = false }: DetailInfoRowProps) {
   if (!rightText) return null;
   const copy = () => {

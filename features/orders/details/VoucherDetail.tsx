@@ -79,7 +79,10 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
 const mayBeRedeemed = (order: Order): boolean =>
   Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && stateByTag(order) !== 'GIFTED';
 
-/** Returns the amount that the card paid if reward points paid the rest. Undefined if the card paid the full price. */
+/**
+ * Returns the amount that was charged to the card if the customer paid the rest with reward points. Returns undefined
+ * if no points were used.
+ */
 const paidBesidePoints = (order: Order): number | undefined =>
   order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 

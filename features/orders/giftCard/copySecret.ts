@@ -13,7 +13,10 @@ const words = {
 };
 export type Secret = keyof typeof words;
 
-/** After this time, the copied code is removed from the clipboard and from the notification. */
+/**
+ * Delay before a copied gift card code is removed from the clipboard, in milliseconds. The notification with the code
+ * is removed at the same time.
+ */
 const CLEARS_AFTER_MS = 60_000;
 /**
  * Tolerance for the timer that clears the clipboard, in milliseconds. If the timer fires later, the phone has paused

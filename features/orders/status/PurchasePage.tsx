@@ -32,7 +32,7 @@ export function PurchasePage({ name, ...page }: PurchasePageProps) {
   const { data, returnScreen } = useParams(name) ?? {};
   const onBack = useReturnToScreen(returnScreen, 'Store');
   if (!data?.orderData?.orderNo || !data.productDetails) return <Redirect to="OrderHistory" />;
-  // The key resets the page's state if the next purchase opens this page again.
+  // The key resets the page's state if the page opens for another purchase.
   return <Purchase key={data.orderData.orderNo} {...page} name={name} purchase={data} onBack={onBack} />;
 }
 

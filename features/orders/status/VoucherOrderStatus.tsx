@@ -3,7 +3,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { OrderSuccessStatus } from './OrderSuccessStatus';
 import { PurchasePage } from './PurchasePage';
 
-/** Opens after the payment of a gift card and shows whether the payment was successful. */
+/** Shows whether the payment of a gift card was successful. */
 export default function VoucherOrderStatus() {
   const navigation = useNavigation();
   const openPurchases = () =>

@@ -26,8 +26,8 @@ const steps = [
 ] as const;
 
 /**
- * Explains rent payments to customers without landlords. The back button skips the dashboard, because the dashboard
- * would open this page again.
+ * Explains rent payments to customers who haven't added a landlord yet. The back button skips the rent dashboard,
+ * because the dashboard would open this page again.
  */
 export default function RentFeatureExplain() {
   const navigation = useNavigation();

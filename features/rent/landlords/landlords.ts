@@ -7,7 +7,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export interface Landlord {
   id: string;
-  /** "" until the customer has entered the name. */
+  /** Name of the landlord. "" until the customer has entered the name. */
   recipientName: string;
   /** Monthly rent in rupees. */
   rentAmount?: number;

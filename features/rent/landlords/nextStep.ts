@@ -5,7 +5,7 @@ const steps = {
   PAN_VERIFYING: 'RentPanVerifying',
   PAN_VERIFIED: 'RentPanSuccessful',
   PAN_FAILED: 'RentPanFailed',
-  // The customer has entered their own PAN or mobile number and must correct it.
+  // The customer has entered their own PAN or mobile number instead of the landlord's, and must correct it.
   PAN_BELONGS_TO_CUSTOMER: 'LandlordDetails',
   MOBILE_BELONGS_TO_CUSTOMER: 'LandlordDetails',
   BANK: 'RentAmountConfirmation',

@@ -7,15 +7,15 @@ import { getAmount, type RentQuote } from './rentQuote';
 
 interface Answer {
   amount: string;
-  /** Undefined if the fee couldn't be loaded. */
+  /** Fee, tax and total amount of the payment. Undefined if they couldn't be loaded. */
   quote?: RentQuote;
 }
 
 const DEBOUNCE_MS = 1000;
 
 /**
- * Fetches the fee for the typed amount. `quote` is null while the fee is loading, and again as soon as the amount
- * changes. Pass null as `amount` to fetch nothing.
+ * Fetches the fee for the typed amount. `quote` is null until the fee for the current amount is loaded. Pass null as
+ * `amount` to fetch nothing.
  */
 export function useRentQuote(id: string, amount: string | null) {
   const [answer, setAnswer] = useState<Answer | null>(null);

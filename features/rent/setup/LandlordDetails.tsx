@@ -42,8 +42,8 @@ function DetailsForm({ id }: LandlordPageProps) {
    */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
   /**
-   * Status of the landlord in the backend. While the form is empty, this status explains why the backend has refused
-   * the earlier details.
+   * Status of the landlord in the backend. If the customer returns to the empty form, this status shows which detail
+   * the backend has refused.
    */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');

@@ -54,7 +54,7 @@ export default function RentAddLandlord() {
     run(async () => {
       if (!isReady) return;
       if (isAboveLimit) {
-        // Suggests a loan if the customer is eligible. The text field already shows that the rent is above the limit.
+        // The rent is above the limit, and the text field already says so. Suggests a loan if the customer is eligible.
         const offer = await loanOffer.ensureData().catch(() => null);
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;

@@ -4,7 +4,7 @@ import { analytics } from '../../../platform/analytics';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { AutoPayMessage } from './AutoPayMessage';
 
-/** Shown if the customer opens AutoPay before the mandate is loaded. */
+/** Page for customers who open AutoPay before the mandate is loaded. */
 export default function AutoPayFetching() {
   const navigation = useNavigation();
   useFocusEffect(() => analytics.event('Page_RePaymentStatus'));

@@ -62,10 +62,7 @@ function whatIsPaid(debitType: string | undefined, dueDay: string, date: string)
     : 'Auto-Pay will pay only the minimum amount due of each bill.';
 }
 
-/**
- * Shows the status of an AutoPay mandate that was just set up, that the bank still has to confirm, or that the bank has
- * refused.
- */
+/** Page that says whether AutoPay is active, still waits for the bank's approval, or couldn't be set up. */
 export default function AutoPayStatus() {
   const navigation = useNavigation();
   const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';

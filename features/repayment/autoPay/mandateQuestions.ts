@@ -2,8 +2,8 @@ interface Question {
   title: string;
   button: string;
   /**
-   * Explains what happens after the change, for example after AutoPay is paused. `next` is the mandate status after the
-   * change.
+   * Tells the customer what happens if they confirm, for example that AutoPay stops paying the bills. `next` is the
+   * mandate status afterwards.
    */
   description: string;
   next: string;

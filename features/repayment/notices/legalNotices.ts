@@ -24,7 +24,10 @@ export interface Notice {
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
-  /** True for the most important type of notices. The first notice of this type is highlighted as new. */
+  /**
+   * True if the backend lists this type first, because it is the most important type. The first notice of this type is
+   * highlighted as new.
+   */
   isFirst: boolean;
 }
 

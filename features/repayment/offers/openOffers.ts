@@ -51,8 +51,8 @@ export async function openOffers(): Promise<OffersView> {
     if (isSessionExpired(error)) throw error;
     sendErrorToFirebase(`Error in getLattestStage ${error}`);
   });
-  // Leaves out the offer to pay in EMIs if the accepted offer couldn't be loaded, because the customer may already have
-  // accepted another offer.
+  // The app couldn't load which offer the customer has accepted. Hides the EMI offer, because the customer may already
+  // have accepted another offer.
   if (!stage) return { is: 'offers', kinds: withoutEmi, expanded: withoutEmi[0] ?? null };
 
   const { downPaymentReceived, offer, amount, term, message } = stage;

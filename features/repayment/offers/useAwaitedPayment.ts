@@ -23,7 +23,7 @@ type AwaitedPaymentState =
   | 'over';
 
 interface Known {
-  /** Undefined if the EMI plan is for a bill instead of a purchase. */
+  /** Id of the purchase that the EMI plan is for. Undefined if the plan is for a bill. */
   transactionId?: string;
   conversion: ReturnType<typeof usePaidPlan>;
   isPaying: boolean;

@@ -40,8 +40,8 @@ export function amountsOf({ amount, expectedRemainingAmount, payableRemainingAmo
 }
 
 /**
- * Returns the current amount of a repayment offer. If the backend no longer lists the offer because the customer has
- * accepted it, the old amount is used.
+ * Returns the current amount of a repayment offer. After the customer has accepted the offer, the backend no longer
+ * lists it, so the old `amount` is returned.
  */
 function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): number | undefined {
   const offer = checkForKey(flowType, offers, true);

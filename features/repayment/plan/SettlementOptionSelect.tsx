@@ -17,8 +17,8 @@ import { ImpactModal } from './ImpactModal';
 import { postSettlementConsent, type SettlementType } from './settlementConsent';
 
 /**
- * Lets the customer choose how to pay an overdue bill: in full, or a lower amount that is reported to the credit
- * bureaus (settlement).
+ * Lets the customer choose between paying an overdue bill in full and paying a lower amount (settlement). A settlement
+ * appears in the customer's credit report.
  */
 export default function SettlementOptionSelect() {
   const [amount] = useState(() => amountAt('amount', repaymentOffers.getData()?.offers.SETTLEMENT));

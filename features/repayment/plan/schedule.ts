@@ -8,7 +8,9 @@ import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentIntent';
 import { billedOutstanding, repaidSince } from '../lateBill';
 
-/** Costs of a plan to pay an overdue bill in equal parts, for one tenure. */
+/**
+ * Costs of a repayment plan for one tenure. In a repayment plan, the customer pays an overdue bill in monthly parts.
+ */
 export interface Schedule {
   principal: number;
   totalFee: number;

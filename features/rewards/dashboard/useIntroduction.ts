@@ -31,7 +31,7 @@ export function useIntroduction(): { step?: Step; goOn: () => void } {
   function goOn() {
     const isStart = step === 'start';
     setStep(isStart ? 'howItWorks' : 'none');
-    // Errors are ignored. The only effect is that the customer sees this part of the introduction again next time.
+    // Ignores errors, because the customer would only see the introduction again on the next visit.
     const [key, value] = isStart ? [START, 'started'] : [HOW_IT_WORKS, 'swiped'];
     keyValueStore.set(key, value).catch(() => {});
   }

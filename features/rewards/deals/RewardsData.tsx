@@ -17,8 +17,8 @@ export function RewardsData({ pageName }: { pageName: string }) {
     navigation.navigate('Offers');
   };
   const openHistory = () => {
-    // Resets the deal, because the message about the earned points would otherwise appear again when the customer
-    // returns from the points history.
+    // Closes the message about the earned points. Otherwise, the message would appear again when the customer returns
+    // from the points history.
     close();
     navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
   };

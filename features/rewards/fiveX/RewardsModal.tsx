@@ -8,7 +8,7 @@ interface RewardsModalProps {
   data: FiveXData;
 }
 
-/** Shows in which categories the customer must still buy something to unlock 5X reward points. */
+/** Shows in how many more categories the customer must buy something to unlock 5X reward points. */
 export const RewardsModal = ({
   data: { topCategories, moreCategoriesToTransact: missing },
   ...sheet

@@ -15,8 +15,8 @@ interface WrapperEntryProps {
   data: Campaign;
   navigation: Pick<AppNavigation, 'navigate'>;
   /**
-   * Number of refetches since the countdown ended. Each refetch restarts the countdown, which calls `onStart` again if
-   * the campaign still hasn't started.
+   * Number of times that the campaign was refetched since the countdown ended. Each refetch restarts the countdown, so
+   * that `onStart` is called again if the campaign still hasn't started.
    */
   refetches: number;
   onStart: () => void;

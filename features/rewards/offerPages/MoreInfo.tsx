@@ -42,7 +42,6 @@ export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   </View>
 );
 
-/** Renders nothing if the amount is missing or below one rupee. */
 function AmountRow({ title, value }: { title: string; value: unknown }) {
   const amount = typeof value === 'number' || typeof value === 'string' ? Number(value) : 0;
   if (!(Math.abs(amount) >= 1)) return null;

@@ -14,7 +14,7 @@ interface OfferPageFrameProps {
   children?: ReactNode;
 }
 
-/** Layout that the pages for a single offer share. The back button is above the offer's image. */
+/** Layout of all pages that show a single offer. The back button is on top of the offer's image. */
 export function OfferPageFrame({ hasFailed, onRetry, children }: OfferPageFrameProps) {
   const navigation = useNavigation();
   return (

@@ -29,7 +29,10 @@ export function handleRedeemButtonRD(
   if (redirectType && redirectValue) redirectTo(navigation, redirectType, redirectValue);
 }
 
-/** Opens the merchant's website for an offer that has a link but no buttons. */
+/**
+ * Opens the merchant's website when the customer presses "Use this offer". Only offers with a `redemptionUrl` have this
+ * button.
+ */
 export function handleRedeemButton(
   navigation: RedirectNavigation,
   pageName: OfferPage,

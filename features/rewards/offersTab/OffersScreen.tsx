@@ -151,8 +151,8 @@ export default function OffersScreen() {
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
 /**
- * Height of the list of offers that must be visible before the filter button appears, in density-independent pixels.
- * After a tap on the EMI banner, the offers are filtered when this height is visible.
+ * Minimum visible height of the list of offers, in density-independent pixels. The filter button is hidden if less of
+ * the list is on the screen.
  */
 const MIN_VISIBLE_HEIGHT = 250;
 const styles = StyleSheet.create({

@@ -24,8 +24,8 @@ export function refreshOffers(): void {
 const VISITED = 'isDashboardVisited';
 
 /**
- * Refetches the offers once after the customer has opened a journey campaign for the first time, because the backend
- * then returns other offers.
+ * Refetches the offers after the customer's first visit to a journey campaign, because the backend then returns other
+ * offers.
  */
 async function refreshAfterFirstJourney(): Promise<void> {
   if ((await keyValueStore.get(VISITED).catch(() => null)) !== 'oneTime') return;

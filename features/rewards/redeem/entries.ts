@@ -60,7 +60,7 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 const MAX_PURCHASES = 6;
 
 /**
- * Returns what the customer has enough points to pay: parts of the bill, and purchases. Returns an empty list if the
+ * Returns the bill amounts and the purchases that the customer has enough points to pay. Returns an empty list if the
  * number of points is unknown.
  */
 export function entriesFor(

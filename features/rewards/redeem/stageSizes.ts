@@ -1,10 +1,7 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
-/**
- * Size of the middle icon in the row from which the customer chooses what to pay with points. The other icons are
- * smaller.
- */
+/** Size of the middle icon on the page where customers pay with points. The icons to its left and right are smaller. */
 export const ICON_SIZE = ENTRY_WIDTH * 0.9;
 /**
  * Height of the row of icons, in density-independent pixels. The row is 70 pixels higher than an icon, because the icons

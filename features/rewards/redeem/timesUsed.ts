@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { dayAhead } from '../history/dayAhead';
 
 /**
- * Returns how many payments with exactly this number of points are in the customer's history. If this number has
+ * Returns the number of payments in the customer's history that used exactly `points` reward points. If this number has
  * increased, a new payment was successful.
  */
 export const timesUsed = (points: number): Promise<number> =>

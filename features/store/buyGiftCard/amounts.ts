@@ -9,7 +9,6 @@ export function readGiftAmount(typed: string): number {
   return Number.isFinite(amount) ? amount : 0;
 }
 
-/** Returns an error message if the amount is below the minimum or above the maximum price, otherwise "". */
 export function amountErrorOf(amount: number, { minPrice = 0, maxPrice = 0 }: Bounds): string {
   if (amount === 0 || amount < minPrice) return `Please enter amount above ₹ ${minPrice}`;
   return amount > maxPrice ? `Please enter amount below ₹ ${maxPrice}` : '';

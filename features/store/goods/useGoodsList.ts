@@ -33,7 +33,10 @@ const askForPage = (page: number) =>
 export const useGoodsList = createSessionStore<
   GoodsList & { getProductList: () => Promise<void>; reset: () => void }
 >((set, get) => {
-  /** Identifies the current product list. A response that arrives after `reset` is ignored. */
+  /**
+   * Identifies the current product list. `reset` replaces this object, so that responses to earlier requests are
+   * ignored.
+   */
   let list = {};
   return {
     ...nothing,

@@ -7,7 +7,10 @@ const DEBOUNCE_MS = 500;
 const SHORTEST = 3;
 
 interface Found {
-  /** Undefined until the first search result arrives. */
+  /**
+   * Products that were found. Undefined if the search text is too short, if the search has failed, or while the first
+   * results are loading.
+   */
   items?: readonly ProductListingItem[];
   hasFailed: boolean;
 }

@@ -55,7 +55,7 @@ export function SellingPage({
     const log = (message: string) =>
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
     if ('stage' in result) {
-      // If this page was closed meanwhile, a toast shows the result of the order instead.
+      // Doesn't call `onOrdered` if this page was closed meanwhile, because a toast then shows the result of the order.
       if (!isLeft.current) navigation.whenFocused(() => onOrdered(result));
       return;
     }

@@ -8,7 +8,10 @@ import type { StoryPage } from './storyPages';
 
 const PERIOD = 4000;
 
-/** Picture on a page of an introduction. The small icons float, unless the phone is set to reduce motion. */
+/**
+ * Shows one large icon and two small icons as the picture of a story page. The small icons float, unless the phone is
+ * set to reduce motion.
+ */
 export function StoryHero({ hero: [main, left, right] }: Pick<StoryPage, 'hero'>) {
   const sway = useRef(new Animated.Value(0)).current;
   useEffect(() => {

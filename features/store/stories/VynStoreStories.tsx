@@ -74,7 +74,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
       if (!isInFront || stage === 'playing') return;
       if (isSeen && !ignoreSeen) return leadStraightOn();
       setStage('playing');
-      // Finds the next page while the introduction is visible, so that the customer doesn't have to wait at its end.
+      // Finds the next page in advance, so that the customer doesn't have to wait at the end of the introduction.
       askForTarget().catch(() => {});
       void setIsSeen(storyType);
     });

@@ -14,8 +14,8 @@ interface Subject {
 }
 
 /**
- * Returns a function that replaces the introduction to gift cards or home services with the next page, so that the back
- * button doesn't open the introduction again.
+ * Finds the page that follows the introduction to gift cards or home services. The returned function opens this page in
+ * place of the introduction, so that the back button doesn't return to the introduction.
  */
 export async function findTarget({
   storyType: type,

@@ -25,7 +25,7 @@ export default function SubscriptionPlans() {
  * Delay before the page scrolls to the selected plan, in milliseconds. The plan's card first has to get its new height.
  */
 const SCROLL_DELAY_MS = 200;
-/** Space that stays visible above the selected plan. */
+/** Space above the selected plan after the page has scrolled to it, in points. */
 const ABOVE = 100;
 
 function Plans({ itemNo }: { itemNo: string }) {

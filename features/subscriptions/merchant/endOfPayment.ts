@@ -20,6 +20,6 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
       isOpen: true,
     };
   const text = whyNotOrdered(result.data);
-  // If the session has expired, there is no text, because the app shows its own dialog for expired sessions.
+  // `text` is undefined if the session has expired, because the app then shows its own dialog.
   return text ? { title: 'Nothing was paid', text, isOpen: false } : null;
 }

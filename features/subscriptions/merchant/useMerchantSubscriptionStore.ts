@@ -20,7 +20,6 @@ export const useMerchantSubscriptionStore = createSessionStore<State>(() => ({
   currentPlanData: undefined,
 }));
 
-/** Selects a merchant. The plan of the previous merchant is no longer selected. */
 export const chooseMerchant = (itemNo: string) =>
   useMerchantSubscriptionStore.setState({ itemNo, currentPlanData: undefined });
 

@@ -15,7 +15,6 @@ interface VoucherCodeProps extends Pick<EarnedBenefit, 'code' | 'status'> {
 
 const HIDDEN = '************';
 
-/** Shows the code of a voucher, hidden until the voucher is credited. Renders nothing if the voucher was reversed. */
 export function VoucherCode({ code, status, onRedeem }: VoucherCodeProps) {
   if (status === VorEdovStatus.REVERSED) return null;
   const shown = status === VorEdovStatus.CREDITED ? code : undefined;

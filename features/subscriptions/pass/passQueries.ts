@@ -52,7 +52,10 @@ export const earnedBenefits = createQuery({
     }).sendRequest(),
 });
 
-/** Encodes the ids, because they may come from a push notification and must not change the URL's path. */
+/**
+ * Returns the URL path of a plan. The ids are encoded, because they may come from a push notification and must not
+ * change the path.
+ */
 export const planPath = ({ planUUId, customerEnrollmentUUId }: PlanIds) =>
   `/${encodeURIComponent(planUUId)}/enrollment/${encodeURIComponent(customerEnrollmentUUId)}`;
 

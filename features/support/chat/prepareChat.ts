@@ -58,7 +58,7 @@ async function handlehaptikApi(): Promise<boolean> {
   }
 }
 
-/** Returns false only if the profile was loaded and contains no email ID. */
+/** Returns true if the customer has an email ID, or if the profile can't be loaded. */
 async function hasEmail(): Promise<boolean> {
   if (GLOBAL_DATA.userEmail || GLOBAL_DATA.userSignedInEmail) return true;
   try {

@@ -45,7 +45,7 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
-  // Shows the step for verifying the bank account again if the customer skipped the step at the last visit.
+  // If the customer skipped the bank account verification at the last visit, shows that step again.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
 
   const leave = () => {

@@ -18,7 +18,7 @@ const placeholders: readonly [LegalDocument, string][] = [
 export const documentIn = (text: string): LegalDocument | undefined =>
   placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
 
-/** Replaces the placeholder in `text` with the URL of the legal document. */
+/** Replaces a placeholder in `text`, such as "<MITC link>", with the URL of the legal document that it stands for. */
 export function replaceKeywordFromText(text: string, productType: ProductType): string {
   const kind = documentIn(text);
   if (!kind) return text;

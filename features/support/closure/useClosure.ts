@@ -33,8 +33,8 @@ interface Closure {
   hasFailed: boolean;
   isBusy: boolean;
   /**
-   * Loads the dues and the bank account for the page with the steps to close the card. If the customer has already
-   * requested to close the card, returns the customer's tickets, which are shown instead of the steps.
+   * Loads the dues and the bank account. If the customer has already requested to close the card, returns their support
+   * tickets instead.
    */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
@@ -95,8 +95,8 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
         customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
-      // Loads the bank account that gets an overpaid amount back. The customer can close the card even if this account
-      // can't be loaded.
+      // If the customer has overpaid, loads the bank account that gets the refund. The customer can close the card even
+      // if this account can't be loaded.
       const creditAccount = totalBalance < 0 ? await readCreditAccount().catch(() => undefined) : undefined;
       set({ dues: totalBalance, account, creditAccount, isLoading: false });
     } catch (error) {

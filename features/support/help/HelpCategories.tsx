@@ -11,7 +11,10 @@ import type { FaqCategory } from './faq';
 import { HelpCategoryState } from './HelpCategoryState';
 import { HelpLogo } from './HelpLogo';
 
-/** Returns false for the category about moving to another card, unless the customer was offered this move. */
+/**
+ * Returns true if a help category is shown. The category about moving to another card is only shown to customers who
+ * were offered this move.
+ */
 const isShown = ({ id }: FaqCategory) =>
   id !== String(migrationData.helpSection.MIGRATION) || isMigrationOffer();
 

@@ -42,7 +42,6 @@ function Question({ uuid }: { uuid: string | undefined }) {
         if (isSessionExpired(error)) return;
         if (httpStatusOf(error) === undefined)
           sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
-        // The customer has already left the page, so no error is shown.
         if (!navigation.isFocused()) return;
         toast.show(LATER, 'long');
         return navigation.goBack;

@@ -32,10 +32,7 @@ export default function TicketDetails() {
     navigation.navigate('ReplyToTicketConversation', { param: thumbSeleected });
   };
   const newestFirst = tickedetailsdata && [...tickedetailsdata].reverse();
-  /**
-   * Scrolls to the newest message after the customer has rated the support with thumbs up or down, because the reply
-   * button is below this message.
-   */
+  /** Scrolls to the newest message and its reply button after the customer has pressed thumbs up or down. */
   const showNewest = () => {
     if (thumbSeleected) flatListRef.current?.scrollToOffset({ offset: 0 });
   };

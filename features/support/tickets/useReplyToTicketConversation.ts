@@ -18,7 +18,10 @@ import { storeUnsentReply, useTicketDetailsStore } from './useTicketDetailsStore
 const tell = (error: unknown) =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
 
-/** The help desk changes the white space of messages. Normalize both texts before you compare them. */
+/**
+ * Replaces all white space with single spaces. Use this function to compare messages, because the help desk changes
+ * their white space.
+ */
 const normalizeSpaces = (text: string) => text.split(/\s+/).join(' ');
 
 /**
@@ -76,8 +79,8 @@ export function useReplyToTicketConversation() {
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // The stored conversation is from before the reply. If the backend's conversation contains the text more often,
-      // the backend has received the reply.
+      // Compares the conversation in the backend with the stored conversation from before the reply. If the text occurs
+      // more often now, the backend has received the reply.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };

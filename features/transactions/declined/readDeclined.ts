@@ -5,7 +5,6 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Transaction that the backend or the bank has declined. */
 export interface DeclinedTransaction {
   id: string;
   merchant?: string;

@@ -29,7 +29,7 @@ export interface AmountEntry {
 }
 
 export interface TransactionDetails {
-  /** Undefined if the backend doesn't have the details yet. */
+  /** Undefined if the backend has no data about the transaction yet. */
   transaction?: CardTransaction;
   entries: AmountEntry[];
 }

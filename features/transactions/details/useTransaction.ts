@@ -51,7 +51,10 @@ export function useTransaction(transactionId: string) {
     [],
   );
 
-  /** Loads the transaction. Rejects if the transaction can't be loaded, and resolves when its refund is loaded too. */
+  /**
+   * Loads the transaction. The promise resolves when the refund is loaded too, and rejects if the transaction itself
+   * can't be loaded.
+   */
   const load = useCallback(async () => {
     const run = {};
     newest.current = run;

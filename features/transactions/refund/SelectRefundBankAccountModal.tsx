@@ -35,7 +35,6 @@ const payBackOptions = {
   tell: () => toast.show('Some problem occured, please try again'),
 };
 
-/** Sheet in which the customer chooses the bank account for a refund transfer. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
   const { navigation, isVisible, accounts, transaction, refund, closeModal, onEnd } = props;
   const { transferAmount = 0 } = refund;

@@ -80,8 +80,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // After status 500, a toast has said that the app is still checking the transfer, so this toast says that the
-  // transfer has failed. Other refusals show no message.
+  // If the status is 500, an earlier toast has said that the app is still checking the transfer. This toast then says
+  // that the transfer has failed. Other refusals show no message.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

@@ -112,7 +112,6 @@ function Billing({ summary }: { summary: BillSummary }) {
   );
 }
 
-/** Line of the bill with a label and an amount. Renders nothing if the amount is undefined. */
 const Line = ({ label, amount, isBold }: { label: string; amount?: number; isBold?: boolean }) =>
   amount === undefined ? null : (
     <View style={styles.line}>

@@ -12,7 +12,6 @@ interface PreviousSectionProps {
   children: ReactNode;
 }
 
-/** Section of the statement page that the customer can open and close. */
 export const PreviousSection = ({ isOpen, onPress, children }: PreviousSectionProps) => (
   <>
     <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>

@@ -6,7 +6,6 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Redirect } from '../../../ui/Redirect';
 import { PreviousStatements } from './PreviousStatements';
 
-/** Page with all previous statements. The list comes from the route parameters. */
 export default function PreviousStatementList() {
   const navigation = useNavigation();
   const summary = useParams('PreviousStatementList')?.billSummary;

@@ -3,7 +3,7 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
 interface ConvertedAmountProps {
-  /** Undefined until the amount is converted. */
+  /** Amount to show. Undefined until the amount is converted. */
   amount: number | undefined;
   size?: FontSize;
   /**

@@ -10,10 +10,7 @@ import type { Country, forexCountries } from './countries';
 interface CountrySearchProps {
   countries: typeof forexCountries;
   label: string;
-  /**
-   * Returns the text that the search looks through, such as the country's name. Countries without such a text are
-   * hidden.
-   */
+  /** Returns the searchable text of a country, for example its name. The country is hidden if the text is undefined. */
   wordsOf: (country: Country) => string | undefined;
   renderRow: (country: Country) => ReactElement | null;
   /** Returns what to show instead of the whole list while the search field is empty, such as trending destinations. */

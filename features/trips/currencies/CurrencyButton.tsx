@@ -13,7 +13,6 @@ interface CurrencyButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a currency. A tap opens the list of currencies. */
 export const CurrencyButton = ({ currency, onPress, style }: CurrencyButtonProps) => (
   <Touchable
     label={onPress && `${currency.code}, choose another currency`}

@@ -8,7 +8,10 @@ import { tripStyleEnum } from '../trip/tripLabels';
 
 /** Travel styles, cheapest first. */
 const order = ['BUDGETED', 'REGULAR', 'LUXURY'];
-/** Returns one font size for all tiles, because the longest amount must fit into a third of a small phone's width. */
+/**
+ * Returns the font size for the amounts in all tiles. The font is smaller if an amount has seven or more digits,
+ * because the tiles are narrow on small phones.
+ */
 const sizeFor = (budgets: readonly Budget[]) =>
   budgets.some(({ masterLimitAmount }) => masterLimitAmount >= 1_000_000) ? 'xxs' : 'xs';
 

@@ -7,7 +7,10 @@ import { VynText } from '../../../ui/VynText';
 interface TripFieldProps {
   label: string;
   icon: IconName;
-  /** Null, undefined or "" until the customer has chosen a value. */
+  /**
+   * Text in the field, for example the name of the destination. Null, undefined or "" until the customer has chosen a
+   * value.
+   */
   value: string | null | undefined;
   /** Called when the customer taps the field to change its value. Undefined if the value can't be changed. */
   onPress?: () => void;

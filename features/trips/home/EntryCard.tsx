@@ -19,7 +19,6 @@ interface EntryCardProps {
   color?: string;
 }
 
-/** Button with a line of text that opens another page. */
 export function EntryCard({
   text,
   to,

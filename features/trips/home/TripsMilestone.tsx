@@ -4,10 +4,7 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/**
- * Header for a page of the travel planner that has no tabs. The page's content begins with rounded corners below the
- * header.
- */
+/** Header for travel planner pages without tabs. Includes the rounded top edge of the page's content. */
 const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   <>
     <View style={styles.band}>

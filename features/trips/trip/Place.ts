@@ -2,7 +2,10 @@ import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
 /** Country that customers can travel to. */
 export interface Place {
-  /** Keeps the type that the backend has sent, number or string, because later requests must send the same value. */
+  /**
+   * Number or string, as the backend has sent the id. Don't convert the id, because later requests must send the same
+   * value.
+   */
   id: string | number;
   name: string;
   /** Country code, such as "TH". */

@@ -19,7 +19,6 @@ interface TripCardProps {
   touchDisabled?: boolean;
 }
 
-/** Card with the destination, the dates and the number of travellers of a trip. */
 export function TripCard({ trip, isLoading = false, touchDisabled = false }: TripCardProps) {
   const navigation = useNavigation();
   const pageName = useRoute().name;

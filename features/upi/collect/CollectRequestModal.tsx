@@ -12,8 +12,8 @@ import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
 /**
- * Closes the sheet, except while a payment is running. If `question` is set, the app is still asking whether the
- * customer wants to pay again, so nothing is paid yet.
+ * Closes the sheet, unless a payment is running. `isPaying` is already true while the app asks whether the customer
+ * wants to pay again (`question`), but the sheet can still be closed then.
  */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();

@@ -15,7 +15,6 @@ interface AccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'ro
   refusal?: string;
 }
 
-/** Shows an account as a list row, in the colours of `uiData`. */
 export function Account({
   account: { account, uiData = {} },
   leftComp,

@@ -16,7 +16,7 @@ interface AccountsQuorvelProps extends SelectionProps {
   children?: ReactNode;
 }
 
-/** Lets the customer choose between their Quorvel card and other accounts. */
+/** Lets the customer choose the account to link to UPI: their Quorvel card or another account. */
 export function AccountsQuorvel({
   quorvelAccount,
   otherAccounts = [],

@@ -16,7 +16,6 @@ const Loading = () => <Loader {...useUPINumberActivation((state) => state.loader
 
 const SUCCESS_MS = 5000;
 
-/** Shows the success message and closes the sheet after a few seconds. */
 function Done() {
   const { loader, close } = useUPINumberActivation();
   useEffect(() => {

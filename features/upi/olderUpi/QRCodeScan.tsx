@@ -27,7 +27,10 @@ export default function QRCodeScan() {
   const isFocused = useIsFocused();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
-  /** True after the first scan, because the camera reports a visible code again and again. */
+  /**
+   * True after a QR code was scanned. Further scans are then ignored, because the camera reports a visible code again
+   * and again.
+   */
   const hasRead = useRef(false);
   const rearm = () => {
     hasRead.current = false;

@@ -74,8 +74,8 @@ export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'pay
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /**
- * Payments that may have been made. They are removed after a day, because the backend has no request that returns their
- * status.
+ * Payments whose result is unknown. They are removed after a day, because the backend has no request that returns the
+ * result.
  */
 export const unconfirmed = createStatusPoller<Unconfirmed, undefined>({
   fetchStatus: async () => undefined,
@@ -104,9 +104,8 @@ export async function sendPayment(payment: PspPayment): Promise<PspOutcome> {
   const isCollect = paymentMethod === 'CollectMoney';
   const answer = await (isCollect ? confirmCollect(payment, 'APPROVED') : sendMoney(payment));
   const outcome = outcomeOf(answer, isCollect ? txnId : undefined);
-  // A refused approval only counts as failed if the collect request is still pending. Otherwise the approval may have
-  // been successful, because the phone can send a request twice if the connection breaks, and the backend refuses the
-  // second one.
+  // If the collect request is no longer pending, the approval may have been successful, although the backend refused
+  // it. The phone can send an approval twice if the connection breaks, and the backend then refuses the second one.
   if (isCollect && outcome.state_text === 'Failed' && wasSent(answer) && !(await isAskedFor(txnId)))
     return { ...outcome, ...pending };
   return { ...outcome, isSignedOut: answer.status === 'SIGNED_OUT' };

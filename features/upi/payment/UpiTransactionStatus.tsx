@@ -50,7 +50,7 @@ export default function UpiTransactionStatus() {
   const stay = useClosing(status === 'SUCCESS' && !reason ? onward?.closes : undefined, leave);
   useFocusEffect(() => markRead);
   const payAgain = (request: PaymentRequest) => {
-    // Cancels another UPI page that may be loading, because it would open over the new payment.
+    // Cancels a UPI flow that may still be loading, because its page would open on top of the new payment.
     useRupayActivation.getState().closeStatusModal();
     useUpiPayment.getState().beginPayment(request);
     navigation.replace('UPIPayment');

@@ -17,8 +17,8 @@ export function useClosing(closes: Onward['closes'], leave: () => void): () => v
   const [isUsed, setIsUsed] = useState(false);
   const [isListening, setIsListening] = useState(false);
   useEffect(() => void screenReader.isOn().then(setIsListening), []);
-  // After the app was in the background, the page stays open. Android pauses timers in the background, so the app would
-  // otherwise close as soon as the customer returns to it.
+  // Doesn't close the page automatically if the app was in the background. Android pauses timers in the background, so
+  // the page would otherwise close as soon as the customer returns.
   useEffect(() => shell.onAppState((state) => state === 'background' && setIsUsed(true)), []);
   const isOnTheWay = useRupayActivation(({ statusModalState }) => statusModalState !== 'HIDDEN');
   const close = () => {

@@ -3,10 +3,10 @@ import type { PaymentResult } from '../../../shared/upi/bridge/payments';
 import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi/payment/openPayments';
 
 /**
- * Returns the result of a payment. The status of a pending payment is fetched until the result is known.
+ * Returns the latest result of a payment. Fetches the status of a pending payment until the result is final.
  *
- * `isOverOthers` is true if the customer returns to the page below this page, where they could start the same payment
- * again. A successful payment is then stored, so that the app asks before a second payment.
+ * `isOverOthers` is true if the page below this page can start the same payment again. A successful payment is then
+ * stored, so that the app warns the customer before they pay a second time.
  */
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);

@@ -6,7 +6,6 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BottomLogo } from '../setup/BottomLogo';
 import { PayButton } from './PayButton';
 
-/** Shows the Pay button, or a button to load the accounts again after an error. */
 export function PayFooter() {
   const { accountsUiState, refreshAccounts } = useUpiPayment();
   return (

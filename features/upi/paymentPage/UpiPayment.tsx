@@ -55,8 +55,8 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // Prepares UPI for payment links and mandates. Collect requests are paid in another sheet, and without a
-        // `paymentType` there is no payment.
+        // UPI is only prepared for payment links and mandates. Collect requests are paid in a dialog above their list,
+        // not on this page.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}
         onBackPress={goBack}
@@ -79,8 +79,8 @@ function Content({ goBack }: { goBack: () => void }) {
   // On a small phone with an open keyboard, the footer scrolls with the content, so that the amount field stays
   // visible.
   const isTight = keyboard > 0 && room - keyboard < ROOM_FOR_BOTH;
-  // The account is always visible before the customer pays. It only scrolls with the content while the keyboard is
-  // open.
+  // The account stays visible at the bottom of the page, so that the customer sees it before paying. While the keyboard
+  // is open, the account scrolls with the rest of the page instead.
   const accounts = (
     <View style={styles.accounts}>
       <AccountsInfo />
@@ -116,8 +116,8 @@ const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
 const KEYBOARD_MS = 500;
 
 /**
- * Returns the height of the section that shows the payee, which depends on the keyboard. Returns 0 until the keyboard
- * has opened, or until it is clear that the keyboard stays closed.
+ * Returns the height of the section that shows the payee. The height depends on the keyboard, and is 0 until it is
+ * clear whether the keyboard opens.
  */
 function usePayeeHeight(room: number): number {
   const keyboard = useKeyboard();

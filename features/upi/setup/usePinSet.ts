@@ -139,7 +139,10 @@ export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
     return hasNone && isCurrent() ? useUPINumberActivation.getState().startProcess(vpa) : undefined;
   }
 
-  /** Shows the entered details again, without an error message, because leaving the SDK's page isn't an error. */
+  /**
+   * Shows the entered details again, for example after the customer has left the SDK's page. No error message appears,
+   * because leaving the page isn't an error.
+   */
   const showDetails = () =>
     set(
       isOwnCard()

@@ -5,7 +5,7 @@ import { Success } from '../setup/Success';
 import { useSimVerification } from './useSimVerification';
 
 interface SimProgressProps {
-  /** Called when the customer closes the message that says that no attempt is left. */
+  /** Called when the customer closes the message "Number of Attempts Exhausted". */
   onExhausted: () => void;
 }
 

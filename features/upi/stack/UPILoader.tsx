@@ -17,7 +17,7 @@ type Way = (navigation: ScreenNavigation, request: Request) => void;
 const openSdkPage: Way = (navigation, { processType }) =>
   navigation.replace('UPIManagement', { processType });
 
-/** Opens the page or starts the action for each process type. */
+/** Functions that open the page or start the action for each process type. */
 const ways: Readonly<Record<string, Way>> = {
   [processTypes.SETUP]: (navigation, request) => navigation.replace('Setup', request),
   [processTypes.MANAGEMENT]: openSdkPage,

@@ -34,8 +34,7 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // If the appointment can't be refetched, compares the last known appointment with the current time again, because
-      // the call may be able to start now.
+      // The request has failed. Uses the last known appointment to check if the call can start now.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }

@@ -22,8 +22,8 @@ interface TimerComponentProps {
 }
 
 /**
- * Shows a button for a reminder. During the last minutes before the video call, shows a countdown instead, and then a
- * button to start the call.
+ * Shows a button to set a reminder for the video call. During the last minutes before the call, shows a countdown
+ * instead, and then a button to start the call.
  */
 export function TimerComponent({ call, onTimerEnds }: TimerComponentProps) {
   const navigation = useNavigation();

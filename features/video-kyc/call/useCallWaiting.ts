@@ -94,7 +94,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     if (!GLOBAL_DATA.bankCode) navigation.navigate('ErrorScreen');
     else if (!hasBegun.current)
       later(isOldPhone() ? () => setStage({ is: 'browserHelp' }) : permissions.askPermissions, AGENT_DELAY);
-    // Opens the start page when the applicant returns to this page, if the video call hasn't started yet or has already
+    // The applicant has returned to this page. Opens the start page if the video call hasn't started yet or has already
     // ended.
     else if (stage.is === 'waiting') goBack();
     hasBegun.current = true;

@@ -69,7 +69,7 @@ function openSoftRejected(navigation: ScreenNavigation, { code, timeSlot, status
 
 /** Fetches the status of the video KYC each time the page gets the focus. Some statuses open another page. */
 export function useStartVideoKyc(navigation: ScreenNavigation) {
-  /** Null while the status is loading. */
+  /** Status that the page shows. Null while the status is loading. */
   const [view, setView] = useState<View | null>(null);
   const [retries, setRetries] = useState(0);
   const visit = useRef(0);
@@ -130,8 +130,8 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
       clearTimeout(redirect.current);
     };
   });
-  // Checks the status again when the applicant returns to the app, if the page asks them to wait for the bank or for a
-  // better connection. If this check fails, the page stays as it is.
+  // If the page asks the applicant to wait for the bank or for a better connection, fetches the status again when they
+  // return to the app. If this request fails, the page stays as it is.
   useOnForeground(() => {
     if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
     setRetries(0);

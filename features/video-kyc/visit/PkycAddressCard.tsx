@@ -3,7 +3,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { AddressCardRecord } from './formateAddress';
 
-/** Shows a name and an address. Renders nothing if both are missing. */
 export function PkycAddressCard({ lable, description }: Partial<AddressCardRecord>) {
   if (!lable && !description) return null;
   return (

@@ -18,8 +18,8 @@ const nothingKnown = {
 };
 
 /**
- * Shows buttons that open family pages which are hard to reach in the app. Some of these pages aren't linked from any
- * other page, and some only open if the phone is in a certain location.
+ * Shows buttons for family pages that are hard to reach in the app. Some of these pages aren't linked from any other
+ * page, and some only open if the phone is in a certain location.
  */
 function Pages() {
   const { navigate } = useNavigation();

@@ -16,7 +16,6 @@ interface AddressScoreBarProps {
 
 const WIDTH = SCREEN_WIDTH * 0.85;
 
-/** Animated bar for the address score. A round badge shows the number. */
 export const AddressScoreBar = memo(function AddressScoreBar({ step, steps, height }: AddressScoreBarProps) {
   const [position] = useState(() => new Animated.Value(0));
   const shown = useCountUp(step, 2, 'easeOut');

@@ -1,4 +1,4 @@
-/** Quality levels of an address score, lowest first. The scores `from` and `to` belong to the level. */
+/** Quality levels of an address score, lowest first. The limits `from` and `to` are inclusive. */
 const bands = [
   { scoreType: 'LOW', from: Number.MIN_SAFE_INTEGER, to: 59, color: '#d85252' },
   { scoreType: 'MEDIUM', from: 60, to: 69, color: '#fdd566' },

@@ -30,6 +30,6 @@ export const transformAddressOptions = (addresses: readonly AddressRecord[]): Ad
     .map((address, value) => ({ label: applicantsName(), address: optionText(address), value }))
     .filter(({ address }) => address !== '');
 
-/** Formats an address on one line, in the order in which the bank has sent its fields. */
+/** Formats an address on one line. The parts of the address keep the order in which the bank sent them. */
 export const formatAddress = (address: AddressRecord | null | undefined): string =>
   addressLine(partsAsWritten(address ?? {}, ['line1', 'line2', 'line3', 'city', 'state', 'pinCode']));

@@ -12,8 +12,8 @@ export interface DeliveryAddress {
 }
 
 /**
- * Address at the bank. "none": the bank has no address. "empty": all lines of the address are blank. Undefined if the
- * response doesn't contain the field `customerConfirmedAddress`.
+ * Address to which the bank would send the card. "none": the bank has no address of the applicant. "empty": all address
+ * lines are blank. Undefined if the response has no field `customerConfirmedAddress`.
  */
 type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
 

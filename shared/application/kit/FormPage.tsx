@@ -22,7 +22,6 @@ export interface FormPageProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Layout of a form page: header, fields, and a footer with the confirm button. */
 export function FormPage({
   header,
   children,

@@ -5,7 +5,7 @@ import type { AccountPurpose } from '../proveAccount';
  */
 export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 
-/** Codes of the results for analytics. */
+/** Codes that analytics events use for the result of a verification. */
 export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 3 } as const;
 
 /** Events for analytics. The button of the result page logs "continue", "retry" or "leave", depending on the result. */

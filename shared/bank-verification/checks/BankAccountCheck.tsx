@@ -21,7 +21,8 @@ export function BankAccountCheck(props: AccountCheckProps) {
   const isOwn = landlordId === undefined;
 
   const findingOf = ({ status, nameMatched, accountHolderName }: AccountProof): Finding | undefined => {
-    // A landlord's account also needs `status: true`. For the customer's own account, a matching name is sufficient.
+    // For the customer's own account, a matching name is sufficient. For a landlord's account, `status` must be true
+    // too.
     if (!isOwn && !status) {
       toast.show('Please try after sometime', 'long');
       return undefined;

@@ -12,7 +12,10 @@ import type { Finding } from './CheckResultPage';
 export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
   const { isBusy, run } = useTask();
   const [finding, setFinding] = useState<Finding | null>(null);
-  /** True after the customer has left the result page. If the customer returns, the page shows the form again. */
+  /**
+   * True after the customer has pressed the button below the result and left the page. If they come back, the page
+   * shows the form instead of the old result.
+   */
   const isDone = useRef(false);
   useFocusEffect(() => {
     log('open');

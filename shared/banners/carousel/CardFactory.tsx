@@ -45,7 +45,6 @@ interface CardFactoryProps<Type extends CardType> {
   pressAction?: PressAction<Type>;
 }
 
-/** Renders the component for `cardType`. Renders nothing if the type is unknown. */
 export function CardFactory<Type extends CardType>({ cardType, ...card }: CardFactoryProps<Type>) {
   if (!Object.hasOwn(cardComponentEnum, cardType)) return null;
   // This cast is safe, because the card type determines both the component and the type of `data`.

@@ -6,7 +6,10 @@ export interface CategorySlot {
   /** Name of the category. If the customer hasn't bought anything in it yet, a placeholder such as "Category 2". */
   category: string;
   isCategory: boolean;
-  /** True if this is the third category and the customer has bought something in it, which unlocks 5X reward points. */
+  /**
+   * True for the third category if the customer has bought something in it, because this purchase unlocks 5X reward
+   * points. Always false for the first two categories.
+   */
   isUnlocked: boolean;
   actualPoints: number;
 }

@@ -30,8 +30,8 @@ export interface TokenPush {
 }
 
 /**
- * Sends a request about card tokens. `hasOwn401` prevents the dialog about the expired session, because the token pages
- * handle this error like any other.
+ * Sends a request about card tokens. `hasOwn401` keeps the session open after a response with status 401, because the
+ * token pages handle this status like any other error.
  */
 const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
   new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();

@@ -24,8 +24,8 @@ interface TokenState {
 
 interface TokenActions {
   /**
-   * Selects the first card network of the customer, preferably not RuPay, and loads its merchants. Returns false if the
-   * merchants can't be loaded.
+   * Selects a card network and loads its merchants. RuPay is only selected if the customer has no other card. Returns
+   * false if the merchants can't be loaded.
    */
   enter(): Promise<boolean>;
   /** Resets the store. Responses of pending requests are ignored afterwards. */

@@ -203,13 +203,14 @@ export class CardDetails implements CardEntry {
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
-          // The timeout is short, because `changeLock` sends a lost lock request again.
+          // The timeout for locking is short (8 seconds), because `changeLock` sends the request again if no response
+          // arrives.
           timeout: action === cardActions.LOCK ? 8000 : undefined,
           hasOwn401,
         },
       ).sendRequest();
-      // Locking or unlocking a card doesn't change its controls, so only the other actions invalidate the cached
-      // controls. `changeLock` stores the new card status, because the customer may have changed the lock again
+      // A lock or unlock doesn't change the card's controls, so only other actions invalidate the controls. The new
+      // card status isn't stored here but by `changeLock`, because the customer may have changed the lock again
       // meanwhile.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;

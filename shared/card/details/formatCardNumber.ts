@@ -5,7 +5,10 @@ export interface CardNumberFormat {
   maskingStr?: string;
   /** Text between groups of four characters. */
   separator?: string;
-  /** If set, only this number of characters from the end is returned, without `separator`. */
+  /**
+   * Number of characters to return from the end of the card number, without `separator`. Undefined to return the whole
+   * number.
+   */
   getOnlyLast?: number;
 }
 

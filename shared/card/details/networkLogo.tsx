@@ -7,7 +7,6 @@ import type { LogoColorType } from './cardEnums';
 interface Logo {
   /** Logo that fills its container. */
   logo: ReactElement;
-  /** Width divided by height. */
   aspectRatio: number;
 }
 
@@ -30,7 +29,7 @@ const masterCard: Logo = {
   aspectRatio: 1.6597008221565188,
 };
 
-/** Logos of the card networks, by color type. There are no black logos. */
+/** Logos of the card networks, by color type. No network has a "BLACK" logo. */
 export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorType, Logo>>>> = Object.freeze(
   {
     RUPAY: {

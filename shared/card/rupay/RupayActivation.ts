@@ -15,7 +15,10 @@ interface RupayConfig {
   upiEnabled: boolean;
   /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
-  /** True if UPI payments with RuPay cards have started. Until then, the app announces them. */
+  /**
+   * True if customers can already pay by UPI with RuPay cards. If false, the app announces these payments as coming
+   * soon.
+   */
   isSwitchLive: boolean;
   /**
    * Bank code of the RuPay card's credit account in UPI (IIN). The app recognises the card among the customer's linked
@@ -66,7 +69,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** Placeholder for the RuPay card of customers for whom the backend hasn't created this card yet. */
+/** Placeholder for a RuPay card that the backend hasn't created yet. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
@@ -117,7 +120,7 @@ export const RupayActivation = {
   async getRupayState(): Promise<State> {
     if (!RupayActivation.config.rupayEnabled) return state.NOT_ELIGIBLE;
     const status = await RupayActivation.getRupayCard();
-    // A locked card (SUSPENDED) has been activated before. A lost card can't be activated again.
+    // A locked card (SUSPENDED) still counts as activated. Lost and stolen cards can't be activated again.
     if (status === cardStatus.ACTIVE || status === cardStatus.SUSPENDED) return state.ACTIVATED;
     if (status === cardStatus.INACTIVE) return state.SETUP;
     if (status !== cardStatus.NOT_CREATED) return state.NOT_ELIGIBLE;

@@ -60,8 +60,7 @@ function Content({ question, state }: ConfirmSheet) {
 }
 
 /**
- * Sheet in which the customer confirms a change of a control, a card lock or the overlimit setting. The sheet then
- * shows the result.
+ * Asks the customer to confirm a change of the card settings, such as locking the card. Shows the result afterwards.
  */
 export function QuestionModal() {
   const sheet = useCardControls((state) => state.questionSheet);

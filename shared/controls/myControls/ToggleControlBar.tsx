@@ -47,7 +47,6 @@ interface ControlStateIconProps {
   isLocked?: boolean;
 }
 
-/** Icon of a card control. The icon also shows whether the control is on or locked. */
 export const ControlStateIcon = ({ id, isOn, isLocked }: ControlStateIconProps) => (
   <View style={styles.state}>
     <ControlIcon id={id} controlState={isOn} showOverLay={isLocked} />

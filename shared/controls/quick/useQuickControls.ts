@@ -33,8 +33,8 @@ interface QuickControls {
 }
 
 /**
- * Store of the selected control and its confirmation sheet on the card tab. The values of the controls are in
- * `cardQueries`.
+ * Store for the card tab: the selected control and the state of its confirmation sheet. The values of the controls are
+ * in `cardQueries`.
  */
 export const useQuickControls = createSessionStore<QuickControls>((set, get) => ({
   network: null,

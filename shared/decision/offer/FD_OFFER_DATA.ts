@@ -9,8 +9,8 @@ interface FdOfferData {
   /** Length of the deposit in years. Pages use 1 year if the value is null. */
   tenureYears: number | null;
   /**
-   * Deposit amount that the applicant has chosen and for which the backend has calculated `creditLimit` and
-   * `multiplier`. Null if there is no such amount yet.
+   * Chosen deposit amount to which `creditLimit` and `multiplier` belong. Null until the backend has calculated both
+   * for a chosen amount.
    */
   pricedAmount: number | null;
   product: string | null;

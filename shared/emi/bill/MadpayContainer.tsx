@@ -9,7 +9,6 @@ interface MadpayContainerProps {
   downPaymentType?: string;
 }
 
-/** Says that the customer must make a payment before the conversion to EMIs. */
 export function MadpayContainer({ amount, downPaymentType }: MadpayContainerProps) {
   const kind = downPaymentType === 'MAD' ? 'Minimum Amount Due' : 'Down Payment Amount';
   return (

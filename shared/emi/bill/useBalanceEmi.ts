@@ -45,7 +45,6 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
     try {
       const intent = await balanceEmiIntent.fetch();
       const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.getData() ?? {};
-      // Does nothing if the customer has left the page while the request was pending.
       if (!navigation.isFocused()) return;
       if (!intent) {
         // The backend doesn't allow the conversion to EMIs any more, so the bill that the page shows is outdated.

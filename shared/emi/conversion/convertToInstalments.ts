@@ -49,8 +49,8 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, the
- * app shows its tenure from this store, because `whatHolds` only finds new EMIs.
+ * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, a
+ * message contains the tenure. `whatHolds` can't return the tenure then, because it only finds new EMIs.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 

@@ -9,7 +9,7 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { downPaymentStates } from '../downPayment/paymentStateView';
 import type { PlanId } from './PreConversionData';
 
-/** Reports to the backend that the customer accepts the EMI offer for an overdue bill. */
+/** Tells the backend that the customer accepts the EMI offer for an overdue bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
   const { offers, billDetails } = repaymentOffers.getData() ?? {};
   const offerDetails = { offers, billDetails };

@@ -25,8 +25,8 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
 
 interface ConversionOptions {
   /**
-   * True for an overdue bill. If the backend refuses the conversion, a toast then explains that the down payment is
-   * still being processed.
+   * True for an overdue bill. If the backend refuses to convert an overdue bill, the toast says that the down payment
+   * is still being processed.
    */
   isBillLate?: boolean;
   /** True if the customer shouldn't be asked to rate the app. */

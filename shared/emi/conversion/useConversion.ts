@@ -29,7 +29,7 @@ export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
 /** Options that only the page for overdue bills sets. */
 export interface ConversionHost {
-  /** Called instead of the default function that starts the down payment. */
+  /** Prepares the down payment for an overdue bill. If undefined, `useConversion` prepares the down payment itself. */
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
@@ -48,8 +48,8 @@ export function useConversion(
   const { isBusy, run } = useTask();
   /** True while any payment is running, even if another page has started it. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  // If the bill is overdue, the repayment offer may forbid the conversion to EMIs. This value is only read once, so
-  // that a refetch doesn't change the open page.
+  // The repayment offer for an overdue bill may forbid the conversion to EMIs. This value is read only once, so that
+  // the page doesn't change if the offer is refetched.
   const [conversionAllowed] = useState(
     () => booleanAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.getData()?.offers) ?? true,
   );

@@ -23,7 +23,10 @@ type PlanState = 'converting' | 'refused' | 'over';
 interface PaidPlan {
   /** EMI plan with the tenure that the customer selected last. The down payment starts the conversion to this plan. */
   plan: ConversionRequest;
-  /** Undefined until the down payment has arrived, because the conversion to EMIs only starts then. */
+  /**
+   * State of the conversion to EMIs. Undefined until the down payment has arrived, because the conversion only starts
+   * then.
+   */
   state?: PlanState;
 }
 
@@ -47,9 +50,8 @@ interface PlanPage {
 const pages = new Set<PlanPage>();
 
 /**
- * Shows the result of a conversion to EMIs on the page of the EMI plan, or in a toast if another page is in front.
- * Unless the backend has refused the conversion, the page of the EMI plan also shows the result when the customer
- * returns.
+ * Shows the result of a conversion to EMIs on the page of the EMI plan. If another page is in front, shows the result
+ * in a toast, and again when the customer returns to the EMI plan. A refusal isn't shown again.
  */
 function showEnd(key: string, name: string, conversion: ConversionEnd): void {
   const own = [...pages].filter((page) => page.key === key);

@@ -13,7 +13,7 @@ interface AmountDetailsProps {
   onToggle?: (isCollapsed: boolean) => void;
 }
 
-/** Shows how much of the converted amount is already on bills. */
+/** Shows the total amount of an EMI, and how much of it was already billed. */
 export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
   const [amountDetailsCollapsed, setAmountDetailsCollapsed] = useState(true);
   const billed = sumRupees(emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));

@@ -71,7 +71,6 @@ export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave 
   );
 }
 
-/** Shows a detail of the foreclosure. Numbers are formatted as amounts. */
 const Row = ({ title, value }: { title: string; value: number | string }) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.title}>

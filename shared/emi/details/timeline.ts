@@ -9,8 +9,8 @@ interface Timeline {
 }
 
 /**
- * Splits the instalments that are already on bills into visible and hidden ones. One instalment of an ongoing EMI is
- * visible, or two of a closed EMI.
+ * Splits the instalments that are already on bills into visible and hidden ones. One instalment is visible for an
+ * ongoing EMI, two for a closed EMI.
  */
 export function timelineOf({ status, postedScheduleDetails: posted }: Emi): Timeline {
   const count = isOngoing(status) ? 1 : 2;

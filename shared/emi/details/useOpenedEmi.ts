@@ -3,8 +3,8 @@ import { analytics } from '../../../platform/analytics';
 import type { Emi } from '../Emi';
 
 /**
- * Returns the current data of the EMI that the page was opened with, because the EMI may have been foreclosed
- * meanwhile. Also logs that the page was opened.
+ * Returns the current data of the opened EMI from `list`, because the EMI may have been foreclosed meanwhile. Also logs
+ * that the page was opened.
  */
 export function useOpenedEmi<Row extends Emi>(
   opened: Row | undefined,

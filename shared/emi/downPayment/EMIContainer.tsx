@@ -14,7 +14,9 @@ export interface DownPaymentPlan {
   downPaymentType?: string;
 }
 
-/** Shows an EMI plan that waits for its down payment, and the amount of that payment. */
+/**
+ * Shows an EMI plan and the remaining down payment. The plan only starts when the customer has made the down payment.
+ */
 export const EMIContainer = ({
   tenureAmount,
   tenureUnit,

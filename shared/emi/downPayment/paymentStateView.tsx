@@ -51,8 +51,8 @@ const PaymentConfirmationUIData = Object.freeze({
     subHeader: 'Your payment did not got through, please try again',
     showButton: true,
     buttonText: 'Try again',
-    // Leaves out `downPaymentType`, so that `EMIContainer` labels the amount as the minimum amount due. After a failed
-    // payment, the amount always has this label.
+    // After a failed payment, the amount is always labelled "Remaining Minimum Amount Due". `EMIContainer` shows this
+    // label if `downPaymentType` is missing.
     mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
     logo: <EmiIllustration state="aborted" />,
   },

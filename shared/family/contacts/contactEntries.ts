@@ -2,7 +2,6 @@ import { getCleanLoginNumber, lastTenDigits } from '../../../core/helpers/mobile
 import { plainApostrophes } from '../../../core/helpers/plainApostrophes';
 import type { BookContact } from '../../../platform/contactBook';
 
-/** Contact with the data that the contact lists show. */
 export interface ContactEntry {
   id: string;
   /** "" if the contact has no name. */

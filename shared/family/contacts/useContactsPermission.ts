@@ -38,9 +38,7 @@ export function useContactsPermission(pageName: string) {
     question?.answer(mayRead);
   };
 
-  /**
-   * Resolves with true if the app may read the contacts. Opens the dialogs first if the permission isn't granted yet.
-   */
+  /** Returns true if the app may read the contacts. Requests the permission first if it isn't granted yet. */
   async function ask(): Promise<boolean> {
     const [state, wasAsked] = await Promise.all([
       permissions.check('CONTACTS').catch((): PermissionAnswer => 'denied'),

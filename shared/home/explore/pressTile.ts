@@ -21,8 +21,8 @@ const redirectAs =
     redirectTo(navigation, type, value);
 
 /**
- * Functions that open the page of an "Explore" tile, by redirect type. Unlike `redirectTo`, they don't
- * change web URLs, and pass no parameters to pages.
+ * Functions that open the page of an "Explore" tile, by redirect type. Unlike `redirectTo`, `WEB` doesn't insert the
+ * customer's id into the URL, and `SCREEN` passes no parameters.
  */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {
@@ -39,8 +39,8 @@ const presses: Readonly<Record<string, Press>> = {
     else navigation.navigate('Store');
   },
   UPI(_, process) {
-    // Only events that start a UPI flow are allowed. The emitter also has events that report the result of a flow, and
-    // a tile must not report a false result.
+    // Checks the event name, because `eventSubscriber` also has events that report the result of a UPI flow. A tile may
+    // only start a flow.
     if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
     else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
   },

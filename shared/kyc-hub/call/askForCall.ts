@@ -18,8 +18,8 @@ async function switchLocationOn(): Promise<void> {
 }
 
 /**
- * Requests all permissions for a video call. Returns null if all were granted, otherwise the first reason in `order`
- * that applies.
+ * Requests all permissions for a video call. Returns null if the applicant has granted all of them, otherwise the
+ * reason why one is missing. If there are several reasons, returns the one that comes first in `order`.
  */
 export async function askForCall(
   pageName: string,

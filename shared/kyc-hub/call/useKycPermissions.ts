@@ -27,7 +27,7 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
         toast.show('You can’t make a video call on this device. Please use a phone with a camera.', 'long');
         return onUnavailable();
       }
-      // Gives up after the second denial instead of showing the same dialog again.
+      // If the applicant denies a permission twice, calls `onUnavailable` instead of showing the same dialog again.
       const isFinal = refusal !== null && refusal === devicePermissionModal;
       setRefusal(isFinal ? null : refusal);
       if (isFinal) onUnavailable();

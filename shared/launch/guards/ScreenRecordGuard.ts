@@ -3,8 +3,8 @@ import { os } from '../../../platform/os';
 import { screenCapture } from '../../../platform/screenCapture';
 
 /**
- * Runs `change` and logs its errors. `fileName` and `funcName` are the names that earlier versions of the app have
- * logged, so that new and old logs can be compared.
+ * Runs `change` and logs its errors. Pass the `fileName` and `funcName` that earlier app versions have logged, so that
+ * old and new logs can be compared.
  */
 async function attempt(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
   try {
@@ -17,8 +17,8 @@ async function attempt(change: () => Promise<void>, fileName: string, funcName: 
 const isIphone = () => os.name === 'ios';
 
 /**
- * Allows or blocks screenshots and screen recordings on Android. They are blocked until a page allows them. iPhones
- * can't block them: there, only the preview in the app switcher is hidden, on all pages.
+ * Allows or blocks screenshots and screen recordings on Android. They are blocked until a page allows them. On iPhones,
+ * the app can only hide its preview in the app switcher, and does so on all pages.
  */
 export const ScreenRecordGuard = {
   forbidScreenRecord: () =>

@@ -19,7 +19,7 @@ export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder
 export const deltaIn = (answer: unknown): Delta =>
   required(objectAt('cardHolderDelta', answer), 'cardHolderDelta');
 
-/** Opens the first form in which the customer must still enter a detail for the bank. */
+/** Opens the first form with a detail that the bank still needs from the customer. */
 export async function checkDataToBeAsked(navigation: AppNavigation): Promise<void> {
   const cardHolderDelta = deltaIn(await readMissingDetails());
   if (GLOBAL_DATA.family === true) handleForFamily(navigation, cardHolderDelta);
@@ -54,8 +54,7 @@ export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delt
     navigation.navigate('SelectCity');
     return true;
   }
-  // The bank also reports `spouseName` as missing for unmarried applicants. `spouseName` is therefore the last detail
-  // in the list, so that it only opens a form if no other detail is missing.
+  // Checks `spouseName` last, because the bank also reports it as missing for unmarried applicants.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) navigation.navigate(form, { cardHolderDelta });
   return form !== undefined;

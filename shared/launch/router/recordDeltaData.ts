@@ -1,8 +1,8 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /**
- * Copies the names of the applicant's family members from the backend's data into the session. Spaces are removed,
- * because the names are only compared with other names.
+ * Stores the names of the applicant's parents and spouse in the session. The parts of each name are joined without
+ * spaces ("KamalaBarua"), because the result is only used for comparisons.
  */
 export function recordDeltaData(delta: Readonly<Record<string, unknown>>): void {
   const nameOf = (person: string) => {

@@ -31,7 +31,8 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
 }
 
 async function keepSessionAlive(): Promise<void> {
-  // Without a session, this request would fail with 401 and show the dialog about an expired session during a sign-up.
+  // Sends no request without a session. Otherwise the request would fail with 401, and the dialog for an expired
+  // session could open during a sign-up.
   if (!authSession.sessionId) return;
   try {
     const status = await keepSession();

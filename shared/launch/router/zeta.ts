@@ -24,7 +24,7 @@ export const initZeta = onAndroid(async () => {
 });
 
 /**
- * Sends a new push token to the card processor, so that the phone receives the purchases that the customer must
+ * Sends a new push token to the card processor, so that the phone is notified of purchases that the customer must
  * approve. Returns false if this has failed.
  */
 export async function initZetaAndRefreshToken(): Promise<boolean> {

@@ -149,8 +149,8 @@ export class VynAuth {
       const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
       const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
       const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
-      // Throws an error if the phone doesn't store the token in time, because the next login can't start before this
-      // login has ended.
+      // Throws an error if the phone's storage doesn't respond in time. Otherwise, this login would never end, and the
+      // next login couldn't start.
       await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
       return { old, next };
     } catch (error) {

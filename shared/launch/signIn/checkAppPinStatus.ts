@@ -17,7 +17,7 @@ export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
   if (secured !== null) return secured;
   const plain = await keyValueStore.get(key);
-  // Ignores a failed copy, because the value is still in `keyValueStore` and the next read tries again.
+  // Copies the value to `SecuredStore`. An error is ignored, because the next read tries to copy the value again.
   if (plain !== null) await SecuredStore.set(key, plain).catch(() => {});
   return plain;
 }

@@ -1,7 +1,7 @@
 let isFresh = false;
 
 export const chosenLogOut = {
-  /** Stores that the customer has just logged out. Without this, Face ID would log them in again immediately. */
+  /** Remembers that the customer has just logged out, because Face ID would otherwise log them in again immediately. */
   note(): void {
     isFresh = true;
   },

@@ -17,8 +17,8 @@ export function nameInReports(customerNo: string | null): void {
 }
 
 /**
- * Stores the customer number for the next login. The secure store also keeps it if an iPhone app is deleted and
- * reinstalled.
+ * Stores the customer number for the next login. On iPhones, the secure store keeps the number even if the app is
+ * deleted and reinstalled.
  */
 export async function keepCustomerNo(customerNo: string): Promise<void> {
   nameInReports(customerNo);

@@ -7,7 +7,7 @@ const KEY = 'TOKEN_OBJECT';
 /** Error text if the phone has no space to store the token for the next login. */
 export const PHONE_IS_FULL = 'Your phone’s storage may be full. Please delete some files and try again.';
 
-/** Tokens for the next login that couldn't be written to the phone's storage yet. */
+/** Copy of the tokens for the next login, in case the phone can't store them. Null as soon as the tokens are stored. */
 let unwritten: TokenObject | null = null;
 
 async function store(tokens: TokenObject): Promise<void> {

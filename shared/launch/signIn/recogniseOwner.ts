@@ -17,7 +17,10 @@ const SEAL_STATE_KEY = 'ownerSeal';
  */
 let isSealDue = false;
 
-/** Returns true if biometrics can't be trusted until the customer has entered the PIN. */
+/**
+ * Returns true if the customer must log in with the PIN, because the fingerprints or faces on the phone have changed or
+ * can no longer be checked.
+ */
 const needsPin = (error: unknown): boolean =>
   error instanceof BiometricsError && (error.kind === 'changed' || error.kind === 'broken');
 
@@ -30,16 +33,15 @@ const removeSeal = () => Promise.all([SecuredStore.remove(SEAL_STATE_KEY), owner
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
-    // Keeps the old seal if an iPhone has blocked biometrics after too many failed attempts, because the app can't
-    // create a new seal then. Without a seal, the next login would accept every face on the phone, including faces that
-    // were added later.
+    // After too many failed attempts, an iPhone blocks biometrics, and the app can't create a new seal. Keeps the old
+    // seal then, because without a seal, the next login would also accept faces that were added to the phone later.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await removeSeal();
     if (!isPossible) return false;
     await ownerSeal.make(prompt);
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
-    // Stores that this phone can't create a seal. Otherwise each login would try again and show two prompts.
+    // Remembers that this phone can't create a seal, because each login would otherwise try again and show two prompts.
     await SecuredStore.set(SEAL_STATE_KEY, 'impossible').catch(() => {});
     return false;
   }
@@ -73,8 +75,8 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
     }
   }
   if (note !== null) return biometrics.authenticate(prompt);
-  // If creating the key (seal) shows a biometric prompt, as on Android, this prompt also recognises the customer. A
-  // second prompt only opens if the key couldn't be created.
+  // On Android, creating the key (seal) already shows a biometric prompt, which also recognises the customer.
+  // `authenticate` only shows a second prompt if the key couldn't be created.
   if (ownerSeal.asksWhenMade()) return (await seal(prompt)) || biometrics.authenticate(prompt);
   const isRecognised = await biometrics.authenticate(prompt);
   if (isRecognised) seal(prompt).catch(() => {});

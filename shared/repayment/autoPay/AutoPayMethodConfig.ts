@@ -38,7 +38,8 @@ export const AutoPayMethodConfig = {
   isAutoPayEnabled: (): boolean => remoteConfigValues.repaymentConfig.autopayMethods?.includes(UPI) ?? false,
 
   /**
-   * Returns true if the credit limit is within the limit of a UPI debit, so that a single debit can pay the whole bill.
+   * Returns true if a single UPI debit can pay the whole bill, because the credit limit isn't higher than
+   * `upiAutoPayLimit`.
    */
   isCreditLimitLessThanLac(): boolean {
     const limit = GLOBAL_DATA.cardLimit[0];

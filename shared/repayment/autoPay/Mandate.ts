@@ -14,7 +14,7 @@ export interface Mandate {
   debit_type?: string;
 }
 
-/** Debit that has paid a bill, or has failed. */
+/** Debit by AutoPay to pay a bill. The debit may have failed. */
 export interface AutoDebit {
   createdAt?: string;
   amount?: number;
@@ -22,8 +22,8 @@ export interface AutoDebit {
 }
 
 /**
- * Dates on which AutoPay debits the next bill. `billRunDate` is the number of days from the due date to the debit.
- * `billRunRetryDate` is the number of days from the due date to the second attempt if the debit fails.
+ * Days on which AutoPay tries to debit the next bill. `billRunDate` (first attempt) and `billRunRetryDate` (second
+ * attempt) aren't dates, but numbers of days after the due date.
  */
 interface AutoPayRunDate {
   billing_dueDate?: string;
@@ -45,6 +45,6 @@ export type DebitType = 'TAD' | 'MAD';
 export interface MandateChoice {
   method: AutoPayMethod;
   debitType: DebitType;
-  /** Number of days between the bill's due date and the debit. */
+  /** Number of days from the bill's due date until AutoPay debits the amount. */
   debitDay: number;
 }

@@ -26,8 +26,8 @@ const pageOf = (status: string): AutoPayPage =>
   Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
 
 /**
- * Statuses in which no mandate pays the bills, or in which the app doesn't know this yet ("fetching" and "unread"). In
- * statuses outside this list, a second mandate would pay each bill twice.
+ * Statuses without a running AutoPay mandate. "fetching" and "unread" mean that the app hasn't loaded the mandate. In
+ * all other statuses, the customer can't set up a second mandate, because it would pay each bill again.
  */
 const notRunning: readonly string[] = [
   '',
@@ -62,8 +62,8 @@ export function useMandateStatus(): string {
 export const useHasMandate = (): boolean => !notRunning.includes(useMandateStatus());
 
 /**
- * Returns the page of an AutoPay mandate that is active, paused or pending, or undefined if the customer can set up a
- * new mandate. Always refetches the mandates, because the customer may have set up AutoPay on another phone.
+ * Returns the page for the customer's AutoPay mandate, or undefined if no mandate is active, paused or pending. Always
+ * refetches the mandates, because the customer may have set up AutoPay on another phone.
  */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   const [entry] = await autoPayStatus.fetch();

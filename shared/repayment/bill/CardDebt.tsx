@@ -7,10 +7,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 
 interface CardDebtProps {
-  /**
-   * True if the customer once had a card. If the bill can't be loaded, these customers see an error and all others see
-   * nothing.
-   */
+  /** True if the customer once had a card. If the bill can't be loaded, only these customers see an error. */
   hadCard?: boolean;
 }
 

@@ -91,7 +91,7 @@ const prepare = (amount: number | string, repaymentType?: string | null): Promis
   );
 
 /**
- * Requests for paying the card's bill with the payment SDK. A failed request rejects. The caller must show the error,
+ * Functions for paying the card's bill with the payment SDK. If a function rejects, the caller must show the error,
  * unless the session has expired.
  */
 export const JusPayHelper = {
@@ -111,7 +111,10 @@ export const JusPayHelper = {
   /** Creates a payment. If `repaymentType` is null, the payment is sent without a type. */
   process: (amount: number | string, repaymentType: string | null = 'NORMAL_REP') =>
     prepare(amount, repaymentType),
-  /** Creates a payment that is needed before the migration to another card. By default, this payment has no type. */
+  /**
+   * Creates a payment that the customer must make before they can migrate to another card. Unlike `process`, sends no
+   * payment type by default.
+   */
   migrationProcess: prepare,
 
   confirm: (txnId: string, sdkStatus: string | null) =>

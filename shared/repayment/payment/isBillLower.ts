@@ -5,7 +5,7 @@ import { billSummary } from '../statements/billSummary';
 
 type Bill = Parameters<typeof isLowerThan>[0];
 
-/** Returns all versions of the bill that are cached, because the pages use different queries. */
+/** Returns all cached versions of the bill. There can be several, because the pages use different queries. */
 export function knownBills(): Bill[] {
   const bills: (Bill | undefined)[] = [
     lastBillWithOutstanding.getData(),
@@ -25,8 +25,8 @@ export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   // query is loading.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Stores the new bill, in case the refetch below fails. Otherwise the next payment would be compared with the old
-  // bill again, and would be stopped again.
+  // Caches the new bill in case the refetch fails. With the old bill in the cache, the customer's next payment would be
+  // stopped again.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

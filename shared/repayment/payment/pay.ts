@@ -42,8 +42,8 @@ interface Payer {
 }
 
 /**
- * Maximum time to wait for the refetched bill after the backend has created the payment, in milliseconds. After that,
- * the payment starts without checking whether the bill has become lower.
+ * Maximum delay of a payment while the bill is refetched, in milliseconds. After that, the payment starts without
+ * checking whether the bill has become lower.
  */
 const BILL_TIMEOUT_MS = 1000;
 
@@ -99,8 +99,8 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // Asks for confirmation if an earlier payment is pending. After a successful payment, only asks if the same
-      // amount is paid again for a repayment offer, because the offer may still show an amount that is already paid.
+      // Asks for confirmation if an earlier payment is pending. For a repayment offer, also asks if the same amount was
+      // already paid, because the offer may still show that amount.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);

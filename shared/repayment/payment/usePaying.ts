@@ -18,8 +18,8 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
   /**
-   * Current visit to the page, with the question that the customer sees. When the customer leaves the page, the app
-   * answers this question with "no" and shows no more questions from that visit.
+   * Current visit to the page. `asked` is the open question about a second payment. When the customer leaves the page,
+   * all questions of this visit are answered with "no".
    */
   const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
 

@@ -16,7 +16,10 @@ export interface DealCapsuleTimerProps {
   format?: 'HMS' | 'MS';
   size?: 's';
   onTimerEnd?: () => void;
-  /** True to show only the days ("2 days") while at least one day is left. The text doesn't count down then. */
+  /**
+   * True to show whole days, such as "2 days", instead of a countdown. The countdown still appears if less than one day
+   * is left.
+   */
   showDays?: boolean;
   /**
    * True: shows "Limited Period" instead of the time. False: hides the timer if no time is left. Undefined: always

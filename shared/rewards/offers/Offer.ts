@@ -24,7 +24,7 @@ export interface Offer {
   logUrl?: string;
   /** Last day of the offer: "YYYY-MM-DD". */
   expiryDate?: string;
-  /** Index of the app's own picture for offers without an image. */
+  /** Index of the picture that the app shows if the offer has no image. */
   randomImageIndex: number;
   topBrand: boolean;
   /** True if the offer is valid in physical stores. Null if this is unknown. */

@@ -48,14 +48,14 @@ interface Spending {
 
 export type Spent =
   /**
-   * `amount` is the paid amount in rupees. If the customer pressed the button again during the payment, both calls
-   * return the amount of the first press.
+   * `amount` is the paid amount in rupees. If the customer presses the button again during the payment, `spendPoints`
+   * doesn't pay twice, and both calls return the first amount.
    */
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
   /**
-   * It is unknown whether the points were spent, or an earlier attempt has already spent them. In both cases, the
-   * customer has already seen a message.
+   * Either the backend hasn't confirmed the payment yet, or an earlier attempt has already spent the points. In both
+   * cases, the customer has already seen a message.
    */
   | { is: 'unknown' };
 

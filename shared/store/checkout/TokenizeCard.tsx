@@ -14,7 +14,7 @@ import { getCardTokens } from './getCardTokens';
 /** Customer's decision to save the card for later payments, and the token of a card that is already saved. */
 export interface CardConsent {
   saveCard: boolean;
-  /** Undefined if the card isn't saved yet. */
+  /** Token of the saved card. Undefined if the card isn't saved yet. */
   paymentToken?: { tokenNumber: string };
 }
 

@@ -15,8 +15,8 @@ export type Way = Choice['by'];
 const MINIMUM_EMI_AMOUNT = 5000;
 
 /**
- * Maximum time that the checkout shows a loader while EMIs and reward points load. If they arrive later, they are added
- * to the open page.
+ * Maximum time that the checkout shows a loader while EMIs and reward points load. If they take longer, they appear on
+ * the page as soon as they are loaded.
  */
 const MAX_WAIT_MS = 1000;
 

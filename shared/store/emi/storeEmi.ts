@@ -18,7 +18,6 @@ interface EmiQuestion {
   service: string;
 }
 
-/** EMI plan with its tenure and costs. */
 export interface InstalmentOption {
   planId: PlanId;
   instalmentAmount: number;
@@ -85,7 +84,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
 }
 
 const getEmiDetails = (planId: PlanId, amount: number) =>
-  // Sends the service "STORE" for physical goods too, because they have the same EMI plans as gift cards.
+  // Physical goods have the same EMI plans as gift cards, so the service is always "STORE".
   ask(
     API_URLS.storeEmiDetails,
     'STORE',

@@ -10,7 +10,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';
 
-/** Delivery address. The address form defines the other fields. */
+/**
+ * Delivery address. It can have more fields, such as `city`, because the backend defines the fields of the address
+ * form.
+ */
 export interface StoreAddress {
   id: number;
   fullName?: string;
@@ -82,7 +85,9 @@ async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   return true;
 }
 
-/** Saves a new address. `address` contains the fields of the address form. */
+/**
+ * Saves the fields of the address form as a new address. Returns false if it is unknown whether the address was saved.
+ */
 export async function addNewAddress(address: object): Promise<boolean> {
   const made = 'Address added successfully';
   const before = await addresses.ensureData().catch(() => undefined);

@@ -10,8 +10,8 @@ const results = ['success', 'fail', 'cancel'] as const;
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
 /**
- * Time in milliseconds after which the payment gateway's page always has a close button. No customer waits longer than
- * this for an OTP.
+ * Time in milliseconds after which the customer can always close the payment gateway's page. Before that, they may
+ * still be waiting for an OTP.
  */
 const CLOSABLE_AFTER_MS = 180_000;
 

@@ -18,7 +18,7 @@ interface MandateAnswer {
 /** Upper-case names of merchants whose recurring debits need additional authentication. Currently there are none. */
 const optInFlowVendors: readonly string[] = [];
 
-/** Requests for recurring debits that the customer must authenticate on the payment gateway's page. */
+/** Functions for recurring debits that the customer must authenticate on the payment gateway's page. */
 export const Subscriptions = {
   isOptInFlowRequired(vendor: unknown): boolean {
     if (typeof vendor !== 'string')

@@ -29,7 +29,10 @@ function addressIn(answer: unknown): string {
   return url;
 }
 
-/** Functions that read the first page of the payment gateway from the response, by the response's `key` field. */
+/**
+ * Functions that parse the response for a new order and return the payment gateway's first page. The response's `key`
+ * field says which function to use.
+ */
 const handlers: Readonly<
   Record<string, (answer: unknown, gateway: string) => Omit<CreatedOrder, 'orderNo'>>
 > = {

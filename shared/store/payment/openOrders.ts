@@ -50,8 +50,8 @@ export function subjectOf(order: OrderData): string {
 }
 
 /**
- * Removes the recharge plan from a text that `subjectOf` has created, so that `isSameAs` also finds recharges of the
- * phone number with another plan. Returns undefined if another version of the app created the text in a different
+ * Removes the recharge plan from a return value of `subjectOf`, because two recharges of one phone number can be
+ * duplicates even if their plans differ. Returns undefined if another app version has stored the text in a different
  * format.
  */
 function withoutPlan(subject: string): string | undefined {
@@ -103,7 +103,7 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Unpaid orders have no timeout, because the bank can take long to process the payment.
+  // An unpaid order stays pending without a time limit, because the bank can take long to process the payment.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

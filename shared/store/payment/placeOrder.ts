@@ -12,9 +12,8 @@ import { backendService, createRequestBody, type OrderData, orderServiceOf } fro
 import { sharesOf } from './sharesOf';
 
 /**
- * Order that was created in the backend. `page` is the first page of the payment gateway, and is missing if the
- * response was lost and the app has found the order in the order list. `isEarlier` is true if an earlier tap on Pay has
- * created the order.
+ * Order that was created in the backend. If the response was lost, the order comes from the backend's order list and
+ * has no `page` of the payment gateway. `isEarlier` is true if an earlier tap on Pay has created the order.
  */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
@@ -55,8 +54,8 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // Without points, there is no need to look for the order after a failed request, because nothing is debited before
-    // the payment gateway's page opens.
+    // An order without reward points debits nothing before the payment gateway's page opens. If its request fails, the
+    // app doesn't need to look for the order.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

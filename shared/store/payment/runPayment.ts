@@ -34,7 +34,7 @@ export interface PaymentStage {
   wait(text: string): void;
   /** Updates the loader's text when the order's status changes. */
   tell(record: OrderStatusRecord): void;
-  /** Returns true if the app shows the page that started the payment. */
+  /** Returns true if the page that started the payment is visible. */
   isInFront(): boolean;
   /** Shows a checkout page. Returns the customer's choices, or undefined if the customer left the page. */
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
@@ -118,8 +118,8 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // This order was created by an earlier press on Pay. The payment restarts, because `mayPay` must first ask the
-  // customer about the order.
+  // If an earlier press on Pay has already created this order, the payment restarts, because `mayPay` must first ask
+  // the customer about the order.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
@@ -165,7 +165,7 @@ export async function runPayment(
       order = { ...order, ...decided };
     }
     const result = await payOrder(order, refetch, stage);
-    // Opens the checkout again if the customer didn't want to pay twice.
+    // Opens the checkout again if no order was created, for example because the customer didn't want to pay twice.
     if (!result && sequence.length > 0) return await runPayment(options, stage);
     return result;
   } catch (error) {

@@ -23,8 +23,8 @@ interface Options<Item extends Pending, State> {
    */
   unpaid: (state: State) => string | undefined;
   /**
-   * Opens the page that shows the payment's result. `pageEnd` is undefined if the result arrives after the payment
-   * gateway's page was closed.
+   * Opens the page that shows the payment's result. `pageEnd` says how the payment gateway's page has ended. It is
+   * undefined if the result arrives after that page was closed.
    */
   openOutcome: (id: string, pageEnd?: PageEnd) => void;
   onPageEnd?: (pageEnd: PageEnd) => void;

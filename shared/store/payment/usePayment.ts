@@ -54,8 +54,8 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
-  // Subscribes without reading data, because the subscription starts polling the status of pending orders, even after a
-  // restart of the app.
+  // Starts polling the status of pending orders, including orders from before a restart of the app. The filter returns
+  // false, because this hook doesn't need the orders themselves.
   openOrders.use(() => false);
   // Closes the payment gateway's page if the customer has paid the order in another app.
   const visited = shown?.is === 'page' ? shown : undefined;

@@ -21,7 +21,7 @@ function offerValidator(answer: unknown): PointsOffer {
     totalAvailableRewardPoints: numberOf('totalAvailableRewardPoints'),
     minUsablePoints: numberOf('minUsablePoints'),
     maxUsablePercentage: numberOf('maxUsablePercentage'),
-    // A value of 0 is invalid, because such points couldn't pay anything.
+    // Rejects the value 0, because points without a value can't pay for anything.
     rewardConversionFactor: required(
       amountAt('rewardConversionFactor', answer) || undefined,
       'rewardConversionFactor',

@@ -11,7 +11,7 @@ export interface CardMandate {
   merchantLogo?: string;
   category?: string;
   amount?: number;
-  /** Maximum amount of a debit that doesn't need the customer's approval. */
+  /** Maximum amount that the merchant can debit without the customer's approval. */
   max_amount?: number;
   /** The mandate is active only if the status is "activated". */
   status?: string;

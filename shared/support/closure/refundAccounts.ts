@@ -11,8 +11,8 @@ export interface RefundAccount {
   ifscCode: string;
   bankName?: string;
   /**
-   * True if the account is verified as the customer's own, so that it gets the refund of the fixed deposit when the
-   * card is closed.
+   * True if this account gets the refund of the fixed deposit when the card is closed. The account has been verified as
+   * the customer's own.
    */
   isForRefund: boolean;
   /** True if this account gets the refund when the customer has overpaid. */

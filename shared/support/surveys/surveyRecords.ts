@@ -3,7 +3,7 @@ import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../cor
 
 type Item = Record<string, unknown>;
 
-/** Poll or survey that the customer hasn't answered yet. */
+/** Poll or survey for the customer. `isRecorded` is true if the customer has already answered. */
 export interface OpenItem {
   pollsSurveysUUId: string;
   isPoll: boolean;

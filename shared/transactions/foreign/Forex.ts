@@ -22,6 +22,6 @@ declare module '../../../ui/sheets/lazySheets' {
   }
 }
 
-// The code of the sheet is only loaded when the customer opens the sheet for the first time.
+// The code of the sheet `DCCModal` is only loaded when the sheet opens for the first time.
 new Forex().eventSubscriber.addListener('open', () => openLazySheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

@@ -14,8 +14,8 @@ interface PointsPanelProps {
 }
 
 /**
- * Panel behind a transaction's row, which becomes visible when the customer swipes the row. The panel shows if the
- * customer can repay the purchase with points.
+ * Panel that becomes visible when the customer swipes a transaction. Tells the customer whether they have enough points
+ * to repay the purchase.
  */
 export const PointsPanel = ({ points, missing }: PointsPanelProps) =>
   missing === 0 ? (

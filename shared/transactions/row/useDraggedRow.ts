@@ -22,8 +22,8 @@ interface DraggedRows {
 }
 
 /**
- * HTTP statuses of a refused repayment after which the purchase's row stays swiped open, so that the customer can try
- * again.
+ * HTTP statuses after which the customer can try a refused repayment again. The row of the purchase then stays swiped
+ * open.
  */
 const keepOpen: readonly unknown[] = [400, 412];
 

@@ -12,7 +12,10 @@ export interface Bank {
   /** Identification number of the bank in the UPI network (IIN). */
   iin: string;
   name: string;
-  /** Types of credit accounts that the bank offers on UPI. */
+  /**
+   * `credit` is true if the bank offers RuPay credit cards on UPI. `upiCredit` is true if the bank offers credit lines
+   * on UPI.
+   */
   supported: { credit: boolean; upiCredit: boolean };
 }
 

@@ -129,7 +129,10 @@ async function payOnce(
   });
 }
 
-/** Returns true if nothing was paid, because the SDK never received the request or lacks permissions on this phone. */
+/**
+ * Returns true if the error shows that nothing was paid: either the SDK never received the request, or it lacks
+ * permissions on this phone.
+ */
 const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
@@ -172,7 +175,10 @@ interface IntentPayment {
   payType?: string;
   /** True if the link is signed. The payment only starts if the signature is valid. */
   verifySign?: boolean;
-  /** Original link, which the signature belongs to. */
+  /**
+   * Payment link as the app received it. The signature is only valid for this link, because `upiIntentUrl` may contain
+   * another amount.
+   */
   signedUrl?: string;
 }
 

@@ -13,7 +13,7 @@ interface PinProof {
    * How the customer verifies the account. Null for the customer's Quorvel card, which is verified like a debit card.
    */
   method: PinSetMethod | null;
-  /** Values as the text fields show them: "XXXX XXXX XX12 3456". */
+  /** Texts of the input fields, including masks and spaces, for example "XXXX XXXX XX12 3456". */
   details: Readonly<Record<'cardNumber' | 'expiry' | 'aadhaar', { value: string }>>;
 }
 

@@ -155,7 +155,9 @@ export const updateUpiStatus = (body: { status: UpiStatus } | { upiLiteEnabled: 
 export const setLinkedAccounts = (body: { vpaList: { vpa: string; accounts: object[] }[] }) =>
   ask('setLinkedAccounts', API_URLS.setLinkedAccounts, { method: 'POST', body });
 
-/** Reports the customer's UPI numbers. Returns null and sends nothing if the customer has none. */
+/**
+ * Sends the customer's UPI numbers to the backend. If the customer has no UPI numbers, logs an error and returns null.
+ */
 export async function updateUpiNumbers({ upiNumbers }: { upiNumbers?: readonly UpiNumber[] }) {
   if (upiNumbers?.length)
     return ask('updateUpiNumbers', API_URLS.setLinkedUpiNumbers, { method: 'POST', body: { upiNumbers } });

@@ -75,7 +75,7 @@ export async function initAccountLinking(body: { accountReferenceId: string; cus
     vpa: stringAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
   }));
   upiSession.invalidate();
-  // Ignores a failed report to the backend, because the account is linked and the next visit to UPI reports it again.
+  // If this report to the backend fails, the account is still linked. The next visit to UPI reports the account again.
   await updateAccounts(event).catch(() => {});
   return linked;
 }

@@ -6,7 +6,10 @@ import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
-  /** `name` and `vpa` are the fields of a transaction that contain the name and the UPI ID of the other person. */
+  /**
+   * Names of the transaction's fields that contain the other person's name and UPI ID, for example "payeeName" and
+   * "payeeVpa".
+   */
   name: string;
   vpa: string;
   amount: { prefix: IconName; color: string };

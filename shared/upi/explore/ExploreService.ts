@@ -30,8 +30,8 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Doesn't use `idAt`, because `idAt` returns undefined for an empty text. An "OFFER" tile with an empty text
-      // opens the list of all offers.
+      // Keeps an empty text, because an "OFFER" tile with an empty text opens the list of all offers. `idAt` would
+      // return undefined instead.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };

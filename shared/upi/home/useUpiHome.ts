@@ -38,13 +38,16 @@ function followTile(buttons: readonly ExploreButton[]): void {
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // `upiButtonAction` is null if the next UPI step couldn't be loaded. `upiSession.hasFailed()` misses this failure if
-  // another page has loaded the UPI state successfully since then.
+  // `upiButtonAction` is null if the next UPI step couldn't be loaded. `upiSession.hasFailed()` isn't enough, because
+  // it only reports the latest request, which another page may have sent.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }
 
-/** Updates the UPI section of a home page whenever the feature buttons change, until the page unmounts. */
+/**
+ * Keeps the UPI section of a home page up to date while the page is mounted. Also handles push notifications about
+ * collect requests and mandates.
+ */
 export function useUpiHome(): void {
   useEffect(() => {
     useDashboardStore.getState().setDashboard();

@@ -19,12 +19,12 @@ export interface AccountChoice extends VpaAccount {
 
 export interface AccountOptions {
   /**
-   * True to include accounts of all types: bank accounts, RuPay credit cards, credit lines and UPI Lite. By default,
-   * only bank accounts are included. To add only UPI Lite, set `allowLite` instead.
+   * By default, only bank accounts are included. `allowLite` also includes UPI Lite. `allowCreditCard` includes all
+   * types of accounts, such as RuPay credit cards, credit lines and UPI Lite.
    */
   allowCreditCard?: boolean;
   allowLite?: boolean;
-  /** Fetches the accounts from the SDK, even if they are cached. */
+  /** True to fetch the accounts from the SDK, even if they are cached. */
   refresh?: boolean;
   filterBy?: 'DEFAULT' | 'VPA';
   filterData?: { vpa?: string };

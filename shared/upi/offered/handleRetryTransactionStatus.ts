@@ -7,8 +7,8 @@ import { getTransactionStatus } from '../bridge/upiRunners';
 const { PENDING } = Payment.paymentStatus;
 
 /**
- * Returns a function that decides whether a status request to the backend is repeated while a payment is pending.
- * Before each repetition, the function adds the SDK's current status to the request body.
+ * Returns a function that decides whether the payment status is requested from the backend again. The request is
+ * repeated while the payment is pending, each time with the SDK's current status in its body.
  */
 export const handleRetryTransactionStatus =
   ({ gatewayTransactionId, customerVpa }: PaymentResult) =>

@@ -11,8 +11,8 @@ import { getQuorvelUpiState } from '../bridge/upiTiles';
 const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
 
 /**
- * Caches the UPI tile if `performPreChecks` stops because permissions are missing, so that the next call doesn't have
- * to load the tile again.
+ * Stores the UPI tile if `performPreChecks` stops because of missing permissions. The next call uses the stored tile
+ * instead of loading it again.
  */
 const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
 

@@ -16,7 +16,7 @@ export const getInternationalQuery = (body: Record<string, unknown>) =>
 
 const UPI_SERVICE = 'upi';
 
-/** The only SDK request that the app creates itself. The backend prepares all others. */
+/** Unlike the other SDK requests, this request is created by the app, not by the backend. */
 export const getSDKPermissions = async () =>
   runOnSdk(
     Promise.resolve({

@@ -21,7 +21,8 @@ export const OpenDashboardUtils = {
   /** Returns the customer's home page, which UPI pages return to by default. */
   getReturnScreen() {
     if (GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED) return screenName.OpenDashboard;
-    // If a payment starts right after the login, the home page hasn't loaded yet, and `appDashboardState` is null.
+    // `appDashboardState` is null until the home page has loaded, for example if a payment starts right after the
+    // login. `StatusScreen` then chooses the page to open.
     return GLOBAL_DATA.appDashboardState === null ? screenName.StatusScreen : screenName.HomeScreen;
   },
 

@@ -179,7 +179,10 @@ export class UPIPayment {
     return { amount, amountEditable: min !== max, min, max };
   }
 
-  /** Returns the note of the payment. A note that comes with the link can't be edited. */
+  /**
+   * Returns the note from the payment link or the collect request. The customer can only write their own note if a
+   * payment link contains none.
+   */
   getNote(key: string): Pick<PaymentInfo, 'note' | 'noteEditable'> {
     const note = stringAt(key, this.params) ?? '';
     return { note, noteEditable: note === '' && this.paymentType === 'INTENT' };

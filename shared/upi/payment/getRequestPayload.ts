@@ -21,7 +21,8 @@ const parametersIn = (query: string) =>
 const decode = (text: string) => [...new URLSearchParams(`v=${text}`).values()][0] ?? '';
 
 /**
- * Returns the payment link with the payee and the amount that the customer confirmed. Other parameters stay unchanged.
+ * Puts the payment details that the customer has confirmed into the payment link, such as the payee and the amount. All
+ * other parameters of the link stay unchanged.
  */
 export function getNewIntentUrl(intentUrl: string, info: Partial<PaymentInfo>): string {
   const [address, query = ''] = intentUrl.split('#')[0].split(/\?(.*)/s);

@@ -46,7 +46,7 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 }
 
 /**
- * Returns a function that checks if an earlier payment may be a duplicate of the payment `one`. `mayPay` then asks the
+ * Returns a function that checks if the payment `one` may repeat an earlier payment by mistake. `mayPay` then asks the
  * customer whether to pay again.
  */
 export const isSameAs = (one: Order) => (other: Order) =>
@@ -87,8 +87,8 @@ async function findTransactionId(payment: OpenPayment): Promise<string | undefin
 }
 
 /**
- * Results of payments that were pending, by payment id. A status page shows this result even if the result arrives
- * while another page is open above.
+ * Results of payments that were pending, by payment id. Status pages read the result from this store, because the
+ * result may arrive while another page is open.
  */
 export const useLateEnds = createSessionStore<Readonly<Record<string, PaymentResult | undefined>>>(
   () => ({}),

@@ -30,7 +30,9 @@ export function convertAmtStr(amount: string, before = ''): string {
   return paise === undefined ? rupees : `${rupees}.${paise.slice(0, 2)}`;
 }
 
-/** Like `convertAmtStr`, but throws if the amount is above `maxAmount`. */
+/**
+ * Formats a typed amount like `convertAmtStr`: "123456.789" → "1,23,456.78". Throws if the amount is above `maxAmount`.
+ */
 export function getAmText(
   typed: string,
   { maxAmount = MOST_TYPED, before }: { maxAmount?: number; before?: string } = {},

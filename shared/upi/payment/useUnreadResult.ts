@@ -5,7 +5,7 @@ interface UnreadResult {
   isUnread: boolean;
   /** Number of payment results so far. The payment history reloads if the number has changed. */
   count: number;
-  /** Opens the UPI page that `openAfterResult` has delayed until the customer closes the payment result. */
+  /** Called when the customer closes the payment result. Opens the UPI page that `openAfterResult` has delayed. */
   goOn: () => void;
 }
 

@@ -43,7 +43,10 @@ const toggleModalState =
 let stopListening: Unsubscribe = () => {};
 onSessionEnd(() => stopListening());
 
-/** Starts the UPI setup after the RuPay card is activated. Only one listener is registered, and it runs once. */
+/**
+ * Waits until the RuPay card is activated, and then starts the UPI setup. A second call replaces the first listener, so
+ * that the setup starts only once.
+ */
 const continueAfterActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   (): void => {
@@ -63,7 +66,6 @@ const forgetActivation =
     set(() => ({ isAwaited: false, modalState: MODAL_STATE.HIDDEN }));
   };
 
-/** Closes the dialog with the status of a UPI flow, and cancels the flow. */
 const closeStatusModal =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void =>

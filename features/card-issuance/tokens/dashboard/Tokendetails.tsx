@@ -37,7 +37,10 @@ const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: stri
 
 const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';
 
-/** Returns the merchant's company name, which can differ from the brand name in the page's title. */
+/**
+ * Returns the name of the company that created the token. The page's title shows the company's brand name instead,
+ * which can be different.
+ */
 const creatorOf = ({ merchantName, merchantAlias, tokenReferenceId }: TokenRecord) =>
   merchantName || merchantAlias || `TRID : ${tokenReferenceId}`;
 

@@ -22,8 +22,8 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Saves the card at the selected merchants. Returns the merchants, grouped by whether they have saved the card. Returns
- * [] if this is unknown, because the response was lost. Returns null if the backend refused the request.
+ * Saves the card at the selected merchants. Returns the merchants, grouped by the result. Returns [] if the response
+ * was lost, and null if the backend refused the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({
@@ -48,10 +48,7 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
   return sent.is === 'refused' ? null : [];
 }
 
-/**
- * Page that saves the card at the merchants that the customer has confirmed, and then shows which merchants have saved
- * it.
- */
+/** Page that saves the card at the selected merchants and then shows the result for each merchant. */
 export default function TokenUpdate() {
   const push = useParams('tokenUpdate');
   return push ? <Pushed push={push} /> : <Redirect to="tokenPush" />;

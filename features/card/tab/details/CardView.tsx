@@ -40,8 +40,8 @@ interface CardViewProps {
 }
 
 /**
- * Time in the background after which the card details are hidden, in milliseconds. Customers usually need less time to
- * type the details on a store's page.
+ * Maximum time that the app can be in the background before it hides the card details, in milliseconds. Customers
+ * usually need less time to type the details on a store's page.
  */
 const HIDES_AFTER_MS = 60_000;
 
@@ -93,7 +93,7 @@ export function CardView({ card, request }: CardViewProps) {
   };
 
   /**
-   * Copies the card number after the customer has used the app shortcut. The number isn't loaded yet, because the tab
+   * Copies the card number for the app shortcut "Copy Card Number". The number must be loaded first, because the tab
    * has just opened.
    */
   const copyForShortcut = async () => {
@@ -133,8 +133,8 @@ export function CardView({ card, request }: CardViewProps) {
   return (
     <View style={styles.section}>
       {/*
-       * Without `collapsable={false}`, React Native removes this view on iPhones, and parts of the card would disappear
-       * behind the page's background while it turns.
+       * Without `collapsable={false}`, React Native would remove this view on iPhones. Parts of the card would then
+       * disappear behind the page's background while the card turns.
        */}
       <View collapsable={false} style={styles.card}>
         <FlipCard

@@ -6,7 +6,7 @@ import { StepFrame } from './StepFrame';
 
 const VISIBLE_MS = 1600;
 
-/** Confirms that a card control was switched on, then continues automatically. */
+/** Shows for a moment that a card control was switched on, then calls `successCallBack`. */
 export function Success() {
   const { title, successCallBack } = useSwipeToPay((state) => state.data.SUCCESS);
 

@@ -24,8 +24,8 @@ export function TransactionLimit() {
 
   const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
-  // True if the per transaction limit is too low for the purchase. Otherwise, the limit for online payments may be too
-  // low, but the backend doesn't return the amount of that limit.
+  // True if the per transaction limit is too low for the purchase. If the limit for online payments is too low instead,
+  // the sheet can't show its amount, because the backend doesn't return it.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
   const risesToo = !isInTheWay && velocity.amountLimit && Number(wholeRupeesOf(value)) > velocity.amountLimit;
   const raise = () => {

@@ -81,7 +81,7 @@ function LockNote() {
 }
 
 /**
- * Shown if the result of the payment is unknown. This text must not say "failed", because the customer could then pay
+ * Shows that the result of the payment is unknown. The text must not say "failed", because the customer could then pay
  * twice.
  */
 function Unsettled() {

@@ -50,8 +50,8 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // Ignores an error of the status check if the customer has already answered, because the page then shows whether
-    // the answer was sent.
+    // The customer may have answered during the status check. An error of the check is ignored then, because the page
+    // shows whether the answer was sent.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 

@@ -32,8 +32,8 @@ export const MigrationApi = {
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the customer's old credit card permanently. Returns false only if the backend has refused. Returns true if
-   * the result is unknown, because the page then refetches the balance, which shows if the card is blocked.
+   * Blocks the customer's old credit card permanently. Returns false if the backend refuses. Returns true if the result
+   * is unknown, because the page then refetches the card's status.
    */
   async applyBlockCode(): Promise<boolean> {
     const sent = await sendOnce({

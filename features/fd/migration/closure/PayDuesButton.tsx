@@ -25,7 +25,8 @@ interface PayDuesButtonProps {
 }
 
 /**
- * Lets the customer pay the part of the dues on their old credit card that the card's fixed deposit (FD) doesn't cover.
+ * Lets the customer pay the dues on their old credit card. `amount` is normally only the part of the dues that the
+ * card's fixed deposit (FD) doesn't cover.
  */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();

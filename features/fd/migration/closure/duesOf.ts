@@ -6,8 +6,8 @@ const debtOf = ({ outstanding, emiOutstanding = 0 }: MigrationBalance): number |
   outstanding === undefined ? undefined : sumRupees([outstanding, emiOutstanding]);
 
 /**
- * Returns what the customer must pay before their old credit card can be closed: the amount beyond the card's FD.
- * Undefined if the amount is unknown.
+ * Returns the amount that the customer must pay before their old credit card can be closed. Usually, this is the part
+ * of the debt that the card's FD doesn't cover. Undefined if the debt is unknown.
  */
 export function duesOf(balance: MigrationBalance): number | undefined {
   const debt = debtOf(balance);

@@ -18,8 +18,8 @@ async function send(whatsappConsent: boolean): Promise<true> {
 }
 
 /**
- * Refetches the migration offer and returns true if the customer has accepted it. The cohort code of the offer shows
- * this (see `isDirect`).
+ * Refetches the migration offer. Returns true if its cohort code shows that the customer has accepted the offer (see
+ * `isDirect`).
  */
 async function findAcceptance(): Promise<true | undefined> {
   const offered = await offeredMove.refetch();

@@ -23,7 +23,10 @@ const bold = {
   valueStyle: { fontStyle: 'bold', size: 'xs' },
 } as const;
 
-/** Returns the rows about the closed FDs. Until their amounts are known, only the rows with the totals are returned. */
+/**
+ * Returns the totals of all closed FDs, and the details of each FD. The details are left out until the maturity amounts
+ * are known.
+ */
 export function datatoMapOf(deposits: readonly OldDeposit[]): DatatoMap {
   const totalOf = (field: 'fdClosureMaturityAmount' | 'ccRecoveredAmount' | 'fdRefundAmount') =>
     sumRupees(deposits.map((deposit) => deposit[field] ?? 0));

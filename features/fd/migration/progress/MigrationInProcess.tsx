@@ -31,8 +31,8 @@ export default function MigrationInProcess() {
   const ownNetwork = useSession((data) => data.network);
   const { data: offer, calledFrom } = migrationOfferData;
   const bankCode = offer.bank ?? ownBank;
-  // Card network of the new card. Right after the customer has accepted the new card, `ownNetwork` is still the network
-  // of the old card and isn't used.
+  // Network of the new card. If the customer has just accepted the new card, `ownNetwork` can't be used, because it is
+  // still the network of the old card.
   const network = offer.network || (calledFrom === null ? ownNetwork : null);
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 

@@ -8,7 +8,7 @@ interface DisplayListProps {
   dotMargin?: number;
 }
 
-/** Shows a line of text after a bullet point. Set `showDott` to false to hide the bullet point. */
+/** Shows one item of a list: a bullet point and a text. */
 export const DisplayList = ({ text, showDott = true, dotMargin = SCREEN_WIDTH * 0.03 }: DisplayListProps) => (
   <View style={styles.row}>
     {showDott && (

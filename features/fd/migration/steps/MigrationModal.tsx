@@ -15,8 +15,8 @@ interface MigrationModalProps {
   /** Called instead of `closeModal` when the customer presses the back button. */
   onBack?: () => void;
   /**
-   * Called when a dialog or another sheet opens on top of this sheet. Close this sheet then. Otherwise it would
-   * reappear and start a new countdown.
+   * Called when a dialog, another sheet or another page covers this sheet. Close this sheet then. Otherwise, it
+   * reappears later and restarts the countdown.
    */
   onCovered?: () => void;
   onTimeEnd?: () => void;

@@ -21,7 +21,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   );
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   useEffect(() => {
-    // Checks for each new bill whether the customer has asked to convert it to EMIs.
+    // For each new bill, checks whether the customer has asked to convert it to EMIs.
     if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
   }, [bill, isPrimary]);
 

@@ -11,8 +11,8 @@ import { MigrationOfferModal } from './MigrationOfferModal';
 const useOfferSheet = createSessionStore(() => ({ wasClosed: false }));
 
 /**
- * Offers the customer another credit card. If the customer has already accepted the offer, a button continues the
- * upgrade.
+ * Offers the customer another credit card. A tap on the banner opens the offer, or continues the migration if the
+ * customer has already accepted.
  */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });

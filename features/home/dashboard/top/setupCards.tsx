@@ -76,8 +76,8 @@ function SetupCard({ steps }: { steps: Step[] }) {
             </VynText>
           </View>
           {/*
-           * The wrapper is as wide as the button. Otherwise `VynButton` would be centered, because it centers itself in
-           * its parent.
+           * `VynButton` centers itself in its parent. This wrapper is only as wide as the button, so that the button
+           * stays on the left.
            */}
           <View>
             <VynButton

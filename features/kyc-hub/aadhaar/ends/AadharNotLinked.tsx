@@ -29,7 +29,7 @@ export default function AadharNotLinked() {
         'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
         ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
       ]}
-      // Goes back to the Aadhaar verification, for applicants whose number is linked after all.
+      // Lets applicants return to the Aadhaar verification if their mobile number is already linked to their Aadhaar.
       link={<UnderlineButton text="Continue with Aadhaar" onPress={navigation.goBack} />}
     >
       {isPkycAvailable && (

@@ -7,8 +7,8 @@ import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 import { PROVIDER } from './okycRequests';
 
 /**
- * Loads the captcha for the offline Aadhaar verification. The ids in `AADHAR_OKYC_DATA` always belong to the visible
- * image.
+ * Loads the captcha for the offline Aadhaar verification. Also stores the ids of the captcha in `AADHAR_OKYC_DATA`,
+ * because the next requests need them.
  */
 export function useCaptcha(navigation: ScreenNavigation) {
   const [captchaImage, setCaptchaImage] = useState<string | null>(null);

@@ -4,7 +4,6 @@ import { analytics } from '../../../../platform/analytics';
 import { customerNumber, logPage } from '../logPage';
 import { StartPage } from '../StartPage';
 
-/** Start page of the Aadhaar verification with an OTP. */
 export default function StartAadharEkyc() {
   const navigation = useNavigation();
   useFocusEffect(() => logPage('StartAadharEkyc'));

@@ -5,7 +5,10 @@ import type { Provider } from './pressProvider';
 interface ProviderMarkProps {
   provider: Provider;
   size?: number;
-  /** Colour of the whole icon, for coloured backgrounds. */
+  /**
+   * Single colour for the whole icon, for example on a coloured background. By default, each provider's icon has its
+   * own colours.
+   */
   color?: string;
 }
 

@@ -7,8 +7,8 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 /**
- * Month in which the customer has unlocked 5X reward points: this month ("FiveXUnlocked"), only last month
- * ("LastFiveXUnlocked") or neither of them ("FiveXMissed").
+ * "FiveXUnlocked": the customer has unlocked 5X reward points this month. "LastFiveXUnlocked": only last month.
+ * "FiveXMissed": neither this month nor last month.
  */
 export type FiveXStatus = 'FiveXUnlocked' | 'FiveXMissed' | 'LastFiveXUnlocked';
 

@@ -35,8 +35,8 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
 }
 
 /**
- * Returns whether the customer has unlocked 5X reward points this month, only last month, or in neither month.
- * Undefined if the data of last month is needed but missing.
+ * Returns the status of the 5X reward points: unlocked this month, unlocked only last month, or not unlocked. Returns
+ * undefined if the data of last month is needed but missing.
  */
 function statusOf({ current, previous }: Months): FiveXStatus | undefined {
   if (current.bonusUnlocked) return 'FiveXUnlocked';

@@ -32,9 +32,8 @@ const DELAYS = {
 };
 
 /**
- * Stores whether the customer has approved or rejected a debit, by notification id. Each answer is kept while the list
- * still shows the debit. The answers are stored here instead of in the card component, because the card unmounts while
- * the customer scrolls, and each debit must be answered only once.
+ * Stores whether the customer has approved or rejected a debit, by notification id. The component that shows the debit
+ * can't store this, because it unmounts while the customer scrolls, and each debit must be answered only once.
  */
 export const useDebitAnswers = createSessionStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
 
@@ -79,7 +78,10 @@ async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer |
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
-/** Approves or rejects a debit once. After a failure the customer can try again. */
+/**
+ * Approves or rejects a debit. Does nothing if the customer has already approved or rejected it, unless that request
+ * failed.
+ */
 export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Promise<void> {
   const { notification_id: id, merchant = 'the merchant' } = debit;
   const note = (given?: Given) => useDebitAnswers.setState({ [id]: given });

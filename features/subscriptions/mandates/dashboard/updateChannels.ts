@@ -10,7 +10,7 @@ const texts = {
   notMade: 'Error while updating communication preferences',
 };
 
-/** Saves the notification channels. If the backend refuses the change, shows an error message and returns true. */
+/** Saves the notification channels and shows the result in a toast. Returns true if the backend refused the change. */
 export async function updateChannels(chosen: Channels): Promise<boolean> {
   const { email, sms, push } = chosen;
   const { isInForce } = await changeSetting({

@@ -31,7 +31,7 @@ const pageName = 'SubscriptionDetails';
 export default function SubscriptionDetails() {
   const item = mandateOf(useParams('SubscriptionDetails')?.item);
   if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;
-  // The key resets the page's state when it is opened with another mandate.
+  // The `key` prop resets the state of `Details` if the page is opened with another mandate.
   return <Details key={item.mandate_id} item={item} />;
 }
 

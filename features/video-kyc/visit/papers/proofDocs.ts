@@ -28,8 +28,8 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
   });
 
 /**
- * Converts the bank's response, in which the names of the lists vary. All lists except `rentalDocList` contain proofs
- * of address.
+ * Sorts the documents in the bank's response. `rentalDocList` contains rental documents. All other lists contain proofs
+ * of address, and their names vary.
  */
 function formateDataNew(answer: unknown): ProofDocs {
   const { rentalDocList: _, ...others } = objectAt('', answer) ?? {};

@@ -16,8 +16,8 @@ const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
   /**
-   * Address that the backend has already saved. If the address couldn't be set for the agent's visit, the next attempt
-   * doesn't save it again.
+   * Address that the backend has already saved. If the customer has to submit the form again, the address isn't saved a
+   * second time.
    */
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);

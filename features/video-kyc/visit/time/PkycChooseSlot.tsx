@@ -22,7 +22,7 @@ export default function PkycChooseSlot() {
   useFocusEffect(() => logVisitPage('PkycChooseSlot'));
   // Updates the days when the applicant returns to the app, because the date may have changed.
   useOnForeground(() => setDays(dateSlots()));
-  /** Undefined if no day is chosen, or if the chosen day is no longer available. */
+  /** Day that the applicant has chosen. Undefined if no day is chosen, or if the chosen day is no longer available. */
   const day = days.find(({ value }) => value === dateSelected);
   const confirm = () =>
     run(async () => {

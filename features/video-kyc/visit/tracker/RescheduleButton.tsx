@@ -7,8 +7,8 @@ import type { ApptSummary } from '../VkycAppointmentState';
 import { RescheduleAttemptDrawer } from './RescheduleAttemptDrawer';
 
 /**
- * Button to reschedule the agent's visit. The applicant first chooses the address again. Hidden if the bank allows no
- * more changes.
+ * Button to reschedule the agent's visit. The applicant first chooses the address again. The button is disabled if the
+ * bank allows no more changes.
  */
 export function RescheduleButton({
   canReschedule,

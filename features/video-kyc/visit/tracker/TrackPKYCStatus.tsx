@@ -9,7 +9,7 @@ import { lookOf } from './lookOf';
 import { StepIcon } from './StepIcon';
 import { bookedTime, type TrackingStep } from './tracking';
 
-/** Shows a step of the timeline. A press expands its events. */
+/** Shows a step of the agent's visit. The applicant can press the step to see its events. */
 export function TrackPKYCStatus({ item }: { item: TrackingStep }) {
   const [isOpen, setIsOpen] = useState(false);
   const { titleCode, title, status, subCategories } = item;

@@ -41,8 +41,8 @@ export function TickingDealCard({
                 size="s"
                 format="HMS"
                 showDays
-                // `false` hides the countdown of an expired deal. Otherwise `onTimerEnd` would refetch the deals again
-                // and again.
+                // `false` isn't the default: it hides the timer if no time is left. Otherwise, `onTimerEnd` would
+                // refetch an expired deal again and again.
                 showOnlyText={false}
                 totalTimeInSeconds={getExpiryTime(data.expiry)}
                 onTimerEnd={() => useTickingDealStore.getState().fetchTickingDeal()}

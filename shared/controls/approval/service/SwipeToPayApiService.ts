@@ -10,8 +10,8 @@ import type { Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
 /**
- * Sends requests for Swipe to Pay. If the session has expired, the approval sheet asks for the PIN, so `hasOwn401`
- * keeps the app's general dialog closed.
+ * Sends requests for Swipe to Pay. `hasOwn401` turns off the app's dialog about an expired session, because the
+ * approval sheet asks for the PIN instead.
  */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {

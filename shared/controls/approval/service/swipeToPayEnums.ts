@@ -1,8 +1,8 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
 /**
- * Name of Swipe to Pay in the backend's data. Push messages about purchases to approve contain this name as
- * `notificationType`, and the card control that turns Swipe to Pay on contains it as `type`.
+ * Name of Swipe to Pay in the backend's data: the `notificationType` of push messages about purchases to approve, and
+ * the `type` of the card control for Swipe to Pay.
  */
 export const SWIPE2PAY = 'swipe2pay';
 

@@ -13,7 +13,7 @@ export interface VelocityLimit {
   transactionLimitType: string;
   /** Minimum for the new limit according to the backend. 0 if the backend sends no minimum. */
   transactionLimitGreaterValue: number;
-  /** Token that the backend requires in the request that changes the limits. */
+  /** Token for the request that changes the limits. */
   token?: string;
 }
 
@@ -77,7 +77,8 @@ export function getTransactionLimit(
   const channel = (domain: 'domestic' | 'international') => ({
     transactionLimits: { [`${domain}TransactionLimits`]: { ecomLimit: newLimit } },
   });
-  // Also increases the per transaction limit if necessary, because no payment channel can have a higher limit.
+  // The limit of a payment channel can't be higher than the per transaction limit (`amountLimit`). If necessary, both
+  // limits are increased.
   const raised = amountLimit && newLimit > amountLimit ? { amountLimit: newLimit } : {};
 
   if (newLimit > 0) {

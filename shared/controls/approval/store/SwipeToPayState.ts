@@ -12,8 +12,8 @@ interface UnlockedCard {
 }
 
 /**
- * Result of locking the card again. This happens if the sheet has unlocked the card, but the customer hasn't approved
- * the purchase.
+ * Result of locking the card again after a purchase that the customer hasn't approved. The approval sheet had unlocked
+ * the card for this purchase.
  */
 export interface LockResult {
   isLocked: boolean;

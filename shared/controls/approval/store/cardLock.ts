@@ -26,8 +26,8 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
 }
 
 /**
- * Locks the card again if the approval sheet had unlocked it and the customer hasn't approved the purchase. Returns the
- * result for the customer, or undefined if there is nothing to show.
+ * Locks the card again if the customer has unlocked it for a purchase, but then hasn't approved the purchase. Returns
+ * the result for the customer, or undefined if there is nothing to show.
  */
 export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
   const { unlocked } = get();
@@ -37,13 +37,12 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // Leaves the card unlocked if the customer has meanwhile unlocked this card again in the approval sheet, to approve
-  // another purchase.
+  // Doesn't lock the card if the customer has just unlocked it again for another purchase.
   if (isStillLocked || get().unlocked?.network === network) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
   const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
-  // If there is no error, the result is still unknown. `changeLock` shows a message as soon as the result is known.
+  // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.
   return error
     ? { isLocked: false, text: `${card} isn’t locked. Please lock it in card controls.` }
     : undefined;

@@ -94,7 +94,7 @@ function readControls(store: Store): Promise<void> {
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    // This cast is safe, because the formatter returns the blocking controls.
+    // This cast is safe, because `allAuthControlFormatter` keeps only the controls that block the purchase.
     const blocked = answer as BlockingControl[];
     const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
@@ -133,8 +133,8 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // `value` is undefined if the credit limit is unknown or too low for the purchase. The approval sheet then doesn't
-  // offer to increase the limit, because no limit can be higher than the credit limit.
+  // `value` is the proposed transaction limit. It is undefined if the credit limit is unknown or too low for the
+  // purchase, because a transaction limit can't be higher than the credit limit.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;
@@ -150,8 +150,8 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
 }
 
 /**
- * Unlocks the card and switches on the blocking controls, both at the same time. Returns an error if one of the changes
- * failed, an unknown result if one is unknown, and a success only if both succeeded.
+ * Switches on the controls that block a purchase, and unlocks the card if it is locked. Both requests run at the same
+ * time. The result is only a success if both changes succeeded.
  */
 async function switchOn(
   store: Store,

@@ -14,9 +14,8 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Starts a step of the approval sheet. Returns a function that returns true until the next step starts. If the returned
- * function returns false, ignore the responses of this step, because the sheet may have closed or may show another
- * purchase.
+ * Starts a step of the approval sheet. The returned function returns true until the next step starts. After that,
+ * ignore the responses of this step, because the sheet may have closed or may show another purchase.
  */
 export function beginStep(): () => boolean {
   const own = ++newest;
@@ -26,8 +25,8 @@ export function beginStep(): () => boolean {
 onSessionEnd(beginStep);
 
 /**
- * Returns true if the press of a button in the approval sheet is still valid: the sheet still shows the purchase with
- * the id `seen`, on one of the `asking` steps.
+ * Returns true if the approval sheet still shows the purchase with the id `seen`, on one of the `asking` steps.
+ * Otherwise, a button press came too late and must be ignored.
  */
 export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: readonly ModalType[]): boolean {
   const { isVisible, modalType, transactionData } = get();

@@ -39,8 +39,8 @@ type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
 /**
- * Time that the app waits until the backend has received the customer's decision, in milliseconds. Afterwards, the
- * customer can decide again. The time is short, because stores don't wait long for a payment.
+ * If the backend hasn't received the customer's decision after this time in milliseconds, the customer can decide
+ * again. The time is short, because stores don't wait long for a payment.
  */
 const DELIVERY_TIMEOUT_MS = 5000;
 
@@ -58,8 +58,8 @@ const checkText = (merchantName: string): string =>
   `Please check your transactions to see if ${purchaseAt(merchantName)} went through`;
 
 /**
- * Sends the customer's decision to the backend. After an error, checks if the backend still waits for a decision,
- * because it may have received the decision and only refused a request that the phone repeated after a lost connection.
+ * Sends the customer's decision on a purchase to the backend. If the request fails, checks whether the backend still
+ * waits for a decision, because the decision may have arrived anyway.
  */
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
@@ -134,8 +134,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
-    // Restores `unlocked` if the purchase still waits for the customer's decision, so that the card is locked again if
-    // the customer cancels the purchase later.
+    // If the purchase still waits for the customer's decision, restores `unlocked`, the card that was unlocked for this
+    // purchase. The card is then locked again if the customer cancels the purchase later.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));

@@ -11,8 +11,8 @@ import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { transactionSlice } from './transactionSlice';
 
-// This listener must be registered before the store is created below. The store clears its state when the session ends,
-// but the listener needs this state.
+// This listener must run before the store clears its state at the end of the session. So register the listener before
+// the store is created below.
 onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;

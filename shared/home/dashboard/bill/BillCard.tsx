@@ -101,7 +101,10 @@ interface BillButtonProps {
   onPress: () => void;
   /** True for a narrower button, for example beside the main button. */
   isSecond?: boolean;
-  /** True for a less prominent colour, because the customer doesn't need to press the button. */
+  /**
+   * True if the customer doesn't need to press the button, for example because nothing is due. The button then has a
+   * less prominent colour.
+   */
   isQuiet?: boolean;
 }
 
