@@ -33,7 +33,7 @@ test('with the settings in the repository, the app uses the simulated backend of
   expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
 });
 
-test('a release build uses the backend URL from its own settings', () => {
+test('a release build uses the backend URL from the environment variables', () => {
   expect(start(release)).toMatchObject({
     baseUrl: 'https://api.example.com',
     ipEchoUrl: 'https://ip.example.com',

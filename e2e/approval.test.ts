@@ -117,7 +117,7 @@ async function waitForLastRequest(page: Page): Promise<void> {
 }
 
 journey(
-  'if the session expires before a purchase is approved, the customer enters the PIN only once',
+  'if the session has expired when a purchase needs approval, the customer enters the app PIN once and then approves the purchase',
   'asha',
   async (page) => {
     await signIn(page);

@@ -3,17 +3,21 @@ import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, waitForRoute } from './phone';
 
-journey('a customer joins a league from its banner, even if the response is lost', 'uday', async (page) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Rewards' }).click();
-  planAnswer({ key: 'getCampaignResult', isLost: true, times: 9 });
-  await press(page, 'Join now');
-  await press(page, 'See my league');
-  await waitForRoute(page, 'CampaignDashboard');
-  await press(page, 'Who leads?');
-  await see(page, 'You');
-  assert.deepEqual(personNamed('uday').rewards.joinedCampaigns, ['lg-1']);
-});
+journey(
+  'the customer can join a league from its banner, even if the response to joining is lost',
+  'uday',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Rewards' }).click();
+    planAnswer({ key: 'getCampaignResult', isLost: true, times: 9 });
+    await press(page, 'Join now');
+    await press(page, 'See my league');
+    await waitForRoute(page, 'CampaignDashboard');
+    await press(page, 'Who leads?');
+    await see(page, 'You');
+    assert.deepEqual(personNamed('uday').rewards.joinedCampaigns, ['lg-1']);
+  },
+);
 
 journey(
   'when the countdown to a campaign ends, the customer can open the campaign by swiping',

@@ -67,7 +67,7 @@ journey('the card number and CVV are shown, but never stored, logged or reported
 });
 
 journey(
-  'selecting another card network on the card tab shows the details of the other card',
+  'after the customer selects the RuPay card on the card tab, "Show details" shows this card’s number and CVV',
   'asha',
   async (page) => {
     await openCardTab(page);

@@ -41,24 +41,28 @@ journey('locking and unlocking one card doesn’t affect the other card', 'asha'
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 });
 
-journey('a card is locked immediately, even if an earlier request is still pending', 'asha', async (page) => {
-  await signIn(page);
-  const lock = async () => {
-    await control(page, 'Visa card').click();
-    await press(page, 'Lock');
-  };
-  await open(page, 'MyControls');
-  planAnswer({ key: 'update_card_details', status: 409, delayMs: 3000 });
-  await lock();
-  await page.getByTestId('backdrop').click({ position: { x: 180, y: 40 } });
-  await lock();
-  await waitForSwitch(page, 'Visa card', false);
-  assert.equal(personNamed('asha').cards[0].cardStatus, 'SUSPENDED');
-  assert.equal(journal('update_card_details').length, 2);
-  // The late response to the first request must not change the switch.
-  await page.waitForTimeout(3000);
-  await waitForSwitch(page, 'Visa card', false);
-});
+journey(
+  'a second request to lock a card works immediately, even if the first request is still pending',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    const lock = async () => {
+      await control(page, 'Visa card').click();
+      await press(page, 'Lock');
+    };
+    await open(page, 'MyControls');
+    planAnswer({ key: 'update_card_details', status: 409, delayMs: 3000 });
+    await lock();
+    await page.getByTestId('backdrop').click({ position: { x: 180, y: 40 } });
+    await lock();
+    await waitForSwitch(page, 'Visa card', false);
+    assert.equal(personNamed('asha').cards[0].cardStatus, 'SUSPENDED');
+    assert.equal(journal('update_card_details').length, 2);
+    // The late response to the first request must not change the switch.
+    await page.waitForTimeout(3000);
+    await waitForSwitch(page, 'Visa card', false);
+  },
+);
 
 journey('a dialog about the card controls closes when another page opens', 'asha', async (page) => {
   await signIn(page);

@@ -156,7 +156,7 @@ journeyAtNormalSpeed(
 );
 
 journey(
-  'if the customer taps outside the countdown that blocks the old card, the card isn’t blocked',
+  'during a migration to another card, tapping outside the countdown sheet prevents the old card from being blocked',
   'tehmina',
   async (page) => {
     personNamed('tehmina').outstanding = 0;

@@ -26,14 +26,18 @@ journey('a new version of the app is downloaded while the customer uses the app'
   await see(page, 'The update is ready');
 });
 
-journey('before the login, the app names other apps that could record the screen', 'asha', async (page) => {
-  const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
-  await restart(page, { mirroringApps: [app] });
-  await see(page, 'AnyScreen');
-  await press(page, 'Skip, to Login');
-  await enterPin(page);
-  await waitForRoute(page, 'DashBoardHome');
-});
+journey(
+  'before the login, the app warns the customer about installed apps that could record the screen',
+  'asha',
+  async (page) => {
+    const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
+    await restart(page, { mirroringApps: [app] });
+    await see(page, 'AnyScreen');
+    await press(page, 'Skip, to Login');
+    await enterPin(page);
+    await waitForRoute(page, 'DashBoardHome');
+  },
+);
 
 journey('a phone without a SIM card shows no account data', 'asha', async (page) => {
   await restart(page, { sims: [] });

@@ -23,12 +23,16 @@ journey('a link that starts the app is opened after the login', 'asha', async (p
   await waitForRoute(page, 'QuorvelStatement');
 });
 
-journey('a link that arrives on the PIN page is opened after the login', 'asha', async (page) => {
-  await see(page, 'Show Password');
-  await openLink(page, 'quorvel://app/bill');
-  await enterPin(page);
-  await waitForRoute(page, 'QuorvelStatement');
-});
+journey(
+  'a link that arrives while the login page is open is followed after the login',
+  'asha',
+  async (page) => {
+    await see(page, 'Show Password');
+    await openLink(page, 'quorvel://app/bill');
+    await enterPin(page);
+    await waitForRoute(page, 'QuorvelStatement');
+  },
+);
 
 journey(
   'a page of the card issuer’s website opens in the app, and the back button returns to the home tab',

@@ -136,7 +136,7 @@ journey(
 );
 
 journey(
-  'the settlement of a late bill must be confirmed twice, and can be paid in parts',
+  'a customer must confirm the settlement of a late bill twice, and can pay the settlement in parts',
   'kunal',
   async (page) => {
     await openOffer(page, 'Close your dues', 'Choose');

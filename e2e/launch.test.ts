@@ -9,7 +9,7 @@ journey('a customer logs in with a fingerprint', 'vikram', async (page) => {
 });
 
 journey(
-  'a customer who cancels the biometric prompt can enter the PIN or try again',
+  'a customer who cancels the biometric prompt at the login can try again or enter the app PIN',
   'vikram',
   async (page) => {
     await press(page, 'Cancel');
@@ -59,16 +59,20 @@ journey(
   },
 );
 
-journey('an expired app PIN opens a page that explains what to do', 'nisha', async (page) => {
-  await enterPin(page);
-  await see(page, 'Your App PIN has Expired');
-  await page.keyboard.press('Escape');
-  await press(page, 'Re-login');
-  await see(page, 'What’s your mobile number?');
-});
+journey(
+  'a customer whose app PIN has expired must log in again with the mobile number',
+  'nisha',
+  async (page) => {
+    await enterPin(page);
+    await see(page, 'Your App PIN has Expired');
+    await page.keyboard.press('Escape');
+    await press(page, 'Re-login');
+    await see(page, 'What’s your mobile number?');
+  },
+);
 
 journey(
-  'a customer who uses only UPI logs in with the PIN, and can still apply for the card',
+  'a customer who uses only UPI logs in with the app PIN, and can still apply for the card',
   'priya',
   async (page) => {
     await enterPin(page);

@@ -99,7 +99,7 @@ journey(
 );
 
 journey(
-  'a connection that breaks on the payment gateway’s page doesn’t cause a second loan',
+  'if the connection breaks on the payment gateway’s page during a loan application, only one loan is created',
   'tara',
   async (page) => {
     await signIn(page);
@@ -122,7 +122,7 @@ journey(
 );
 
 journey(
-  'a customer who transfers a refund to the bank can add a new bank account first',
+  'to transfer a refund to a bank account, the customer can add a new account first',
   'sudha',
   async (page) => {
     await signIn(page);

@@ -43,7 +43,7 @@ journey(
 );
 
 journey(
-  'a customer with 300 orders can scroll to the oldest one, and the list keeps its position',
+  'a customer with 300 orders can open the oldest order and return to the same position in the list',
   'sudha',
   async (page) => {
     await signIn(page);

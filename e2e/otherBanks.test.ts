@@ -74,7 +74,7 @@ journey(
 );
 
 journey(
-  'a customer who links accounts at another bank can leave without sharing data, and retry after a lost connection',
+  'a customer who has left the consent page or lost the connection can still share accounts at another bank',
   'asha',
   async (page) => {
     await signIn(page);

@@ -1,7 +1,7 @@
 import { endSessions } from '../sandbox/sessions';
 import { atHome, enterPin, journey, open, press, pressInSheet, see, waitForRoute } from './phone';
 
-journey('a returning card holder enters the PIN and sees the home tab', 'asha', async (page) => {
+journey('a returning card holder logs in with the app PIN and sees the home tab', 'asha', async (page) => {
   await enterPin(page);
   await atHome(page);
   await see(page, 'Asha');
@@ -14,16 +14,20 @@ journey('a wrong app PIN shows an error, and the next attempt works', 'asha', as
   await atHome(page);
 });
 
-journey('an expired session shows a dialog, whose “Ok” button opens the PIN page', 'asha', async (page) => {
-  await enterPin(page);
-  await atHome(page);
-  endSessions();
-  await open(page, 'StatusScreen');
-  await see(page, 'Your Session has Expired');
-  await press(page, 'Ok');
-  await enterPin(page);
-  await atHome(page);
-});
+journey(
+  'if the session has expired, a dialog appears, and its button "Ok" opens the login page',
+  'asha',
+  async (page) => {
+    await enterPin(page);
+    await atHome(page);
+    endSessions();
+    await open(page, 'StatusScreen');
+    await see(page, 'Your Session has Expired');
+    await press(page, 'Ok');
+    await enterPin(page);
+    await atHome(page);
+  },
+);
 
 journey(
   'if the connection is lost, the app waits for the connection and doesn’t log the customer out',

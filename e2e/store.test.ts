@@ -70,7 +70,7 @@ journey('a customer enters the first delivery address and orders a product', 'po
 });
 
 journey(
-  'a home service plan is sold only where the service is available, and is shown in the store afterwards',
+  'a customer buys a home service plan after entering a postal code where the service is available',
   'asha',
   async (page) => {
     await signIn(page);

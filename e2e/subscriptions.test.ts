@@ -5,7 +5,7 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn } from './phone';
 
 journey(
-  'a merchant’s debit is approved and a subscription is cancelled, and the card tab shows both',
+  'the customer approves one subscription payment and cancels another subscription',
   'asha',
   async (page) => {
     await signIn(page);
@@ -31,28 +31,36 @@ journey(
   },
 );
 
-journey('a merchant’s subscription is bought with points, and only once', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'AllSubscriptions');
-  await press(page, 'Music Box');
-  await page.getByRole('radio', { name: /^Yearly/ }).click();
-  await press(page, 'Buy Now');
-  await see(page, '₹ 1,800.00');
-  const pay = async (way: string) => {
-    await press(page, 'Proceed to Pay');
-    await page.frameLocator('iframe').getByRole('link', { name: way, exact: true }).click();
-  };
-  await pay('Cancel');
-  await see(page, 'Nothing was paid.');
-  await press(page, 'Close');
-  await pay('Pay');
-  await see(page, 'Order Details');
-  // The back button skips the page that sold the subscription, because that page has closed.
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await see(page, 'Choose Plan');
-  const orders = ordersOf(personNamed('asha')).map(({ way, netAmount, points }) => [way, netAmount, points]);
-  assert.deepEqual(orders, [
-    ['failed', 1800, 800],
-    ['paid', 1800, 800],
-  ]);
-});
+journey(
+  'a customer buys a merchant’s subscription with a points discount after cancelling the first payment',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'AllSubscriptions');
+    await press(page, 'Music Box');
+    await page.getByRole('radio', { name: /^Yearly/ }).click();
+    await press(page, 'Buy Now');
+    await see(page, '₹ 1,800.00');
+    const pay = async (way: string) => {
+      await press(page, 'Proceed to Pay');
+      await page.frameLocator('iframe').getByRole('link', { name: way, exact: true }).click();
+    };
+    await pay('Cancel');
+    await see(page, 'Nothing was paid.');
+    await press(page, 'Close');
+    await pay('Pay');
+    await see(page, 'Order Details');
+    // The back button skips the page that sold the subscription, because that page has closed.
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await see(page, 'Choose Plan');
+    const orders = ordersOf(personNamed('asha')).map(({ way, netAmount, points }) => [
+      way,
+      netAmount,
+      points,
+    ]);
+    assert.deepEqual(orders, [
+      ['failed', 1800, 800],
+      ['paid', 1800, 800],
+    ]);
+  },
+);

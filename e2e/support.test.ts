@@ -6,7 +6,7 @@ import { journey, open, press, see, send, signIn, waitForRoute } from './phone';
 const host = 'https://link.quorvel.example';
 
 journey(
-  'a link from an advert (attribution link) opens the support chat, and going back from the profile page returns to the chat',
+  'a support chat opened by a link from an advert (attribution link) stays open while the customer visits the profile page',
   'asha',
   async (page) => {
     await signIn(page);

@@ -64,18 +64,22 @@ journey('a transaction and the info button beside it work with the keyboard', 's
 
 const refund = { transactionId: '412300024006' };
 
-journey('a refund is transferred to a bank account, but only once', 'sudha', async (page) => {
-  await signIn(page);
-  await open(page, 'TransactionsDetails', refund);
-  await press(page, 'Transfer to bank');
-  await page.getByRole('radio', { name: /State Bank/ }).click();
-  await press(page, 'Confirm');
-  await see(page, 'Transfer Request Received');
-  await press(page, 'Continue');
-  await open(page, 'TransactionsDetails', refund);
-  await see(page, 'You can’t transfer any more money');
-  assert.equal(journal('claimRefund').length, 1);
-});
+journey(
+  'a customer transfers a refund to a bank account, and can’t transfer the same refund again',
+  'sudha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'TransactionsDetails', refund);
+    await press(page, 'Transfer to bank');
+    await page.getByRole('radio', { name: /State Bank/ }).click();
+    await press(page, 'Confirm');
+    await see(page, 'Transfer Request Received');
+    await press(page, 'Continue');
+    await open(page, 'TransactionsDetails', refund);
+    await see(page, 'You can’t transfer any more money');
+    assert.equal(journal('claimRefund').length, 1);
+  },
+);
 
 journey(
   'after the customer has moved to a new card, the bills of the old card are still available',

@@ -32,7 +32,7 @@ journey(
 );
 
 journey(
-  'if a push notification opens a page of the travel planner, the planner’s tabs are below the page',
+  'when the customer closes a travel planner page that was opened from outside the planner, the planner’s tabs appear',
   'asha',
   async (page) => {
     await signIn(page);
@@ -140,7 +140,7 @@ journey(
 );
 
 journey(
-  'a travel destination within the budget is added to the wishlist, and becomes a trip',
+  'the customer can add a travel destination within the budget to the wishlist, and create a trip from the wishlist',
   'pooja',
   async (page) => {
     await signIn(page);

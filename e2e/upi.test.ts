@@ -13,7 +13,7 @@ const push = {
 };
 
 journey(
-  'a collect request doesn’t interrupt a balance check, and a UPI payment succeeds even if the connection is lost',
+  'a customer checks the bank balance and makes a UPI payment, despite a collect request and a lost connection',
   'asha',
   async (page) => {
     await signIn(page);

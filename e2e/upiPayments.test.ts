@@ -16,7 +16,7 @@ const chooseOnPage = (page: Page, choice: string) =>
   page.getByRole('button', { name: choice, exact: true }).click();
 
 journey(
-  'if a second payment link arrives, only the payee that the payment page shows is paid, and only once',
+  'if several UPI payment links arrive, only the payee on the screen is paid, and a double click pays only once',
   'asha',
   async (page) => {
     await signIn(page);

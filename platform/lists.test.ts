@@ -22,7 +22,7 @@ test.each([
   ['the field is already visible', 300, 50, undefined],
   ['the field is higher than the list, so only its first line is visible', 300, 900, 200 + 200],
 ])(
-  'on an iPhone, a list scrolls until the focused text field is above the keyboard: %s',
+  'on an iPhone, a list scrolls only as far as necessary to show the focused text field above the keyboard (%s)',
   (_, top, height, y) => {
     const { field, scrollTo } = fieldAt(top, height);
     keepInSight(field);

@@ -16,7 +16,7 @@ test.each([
   ['the button "MARK AS READ"', 'read', false],
   ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
 ])(
-  '`getInitialNotification` returns a notification only if the customer’s action opens a page: %s',
+  '`getInitialNotification` returns the last notification, unless the customer only dismissed it or marked it as read: %s',
   async (_, actionIdentifier, opensPage) => {
     const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
     // The library's objects have many more fields, but the app reads only these.

@@ -37,7 +37,7 @@ describe('push messages', () => {
   });
 
   test.each(['front', 'background'] as const)(
-    'a push message that arrives twice is handled only once, by the %s handler',
+    'if a push message arrives twice, its handler is called only once (app state: %s)',
     async (where) => {
       install();
       await phone.send('push', { where, messageId: where });

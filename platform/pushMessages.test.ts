@@ -46,7 +46,7 @@ test.each([
   [true, 'timeSensitive'],
   [false, undefined],
 ])(
-  'while an iPhone is in a Focus mode, a notification appears only if `critical` is true: %s',
+  'an iPhone in a Focus mode shows a notification only if `critical` is true (`critical`: %s)',
   (critical, interruptionLevel) => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });

@@ -16,15 +16,12 @@ test.each([
   ['without an orientation', start + jfif + image],
   ['with a different orientation', start + jfif + standing + image],
   ['whose different orientation comes first', start + standing + jfif + image],
-])(
-  'for a JPEG %s, `withOrientation` returns the same image data with only the new orientation',
-  (_, jpeg) => {
-    const turned = atob(withOrientation(btoa(jpeg), 6));
-    expect(orientationsOf(turned)).toEqual([6]);
-    expect(turned.startsWith(start)).toBe(true);
-    expect(turned.endsWith(jfif + image)).toBe(true);
-  },
-);
+])('`withOrientation` sets the orientation of a JPEG %s, and keeps the image data', (_, jpeg) => {
+  const turned = atob(withOrientation(btoa(jpeg), 6));
+  expect(orientationsOf(turned)).toEqual([6]);
+  expect(turned.startsWith(start)).toBe(true);
+  expect(turned.endsWith(jfif + image)).toBe(true);
+});
 
 test('`withOrientation` doesn’t loop endlessly if the file isn’t a JPEG', () => {
   expect(withOrientation(btoa('\xff\xd8nonsense'), 6)).toBeTruthy();

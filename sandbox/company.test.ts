@@ -41,7 +41,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
   return { 'authorization-info': session };
 }
 
-describe('login', () => {
+describe('login to the simulated backend', () => {
   test('the simulated backend opens a session only if it receives both the phone’s old token and the login’s new token', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
@@ -213,7 +213,7 @@ test('a card application moves forward with each accepted request, until the car
   });
 });
 
-test('a UPI payment with the RuPay card increases the amount owed on the card, which the UPI balance check returns', async () => {
+test('after a UPI payment with the RuPay card, the UPI balance check and the card balance include the payment', async () => {
   const headers = await sessionOf('ketaki');
   const accountReferenceId = 'ref-ketaki@qv-card';
   const pressOnPage = async (address: string, body: object, choice: string) => {
@@ -276,7 +276,7 @@ test('a request to a backend endpoint that the sandbox doesn’t simulate return
   warn.mockRestore();
 });
 
-describe('planned responses', () => {
+describe('mocked responses of the sandbox', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('sandbox builds and release builds with their own settings pass the settings check', () => {
+test('the settings check accepts sandbox builds, and release builds that don’t use the sandbox’s settings', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

@@ -9,7 +9,7 @@ import { said } from './testing/said';
 
 beforeEach(said);
 
-describe.each(['android', 'ios'] as const)('on %s', (name) => {
+describe.each(['android', 'ios'] as const)('announcements for screen readers on %s', (name) => {
   beforeEach(() => {
     os.name = name;
   });
@@ -48,7 +48,7 @@ describe.each(['android', 'ios'] as const)('on %s', (name) => {
     await waitFor(() => expect(said()).toEqual(['Payment failed']));
   });
 
-  test('`AnnouncedText` announces only the last text when the customer returns from another app', async () => {
+  test('if a text changes several times while the app is in the background, `AnnouncedText` announces only the last text afterwards', async () => {
     const { rerender } = render(<AnnouncedText>Approve it in your UPI app</AnnouncedText>);
     said();
     await act(() => phone.send('appState', 'background'));

@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('`Redirect` opens its target only when no other page is open above its own page', () => {
+test('`Redirect` waits until all pages above its own page are closed, and then opens its target', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);

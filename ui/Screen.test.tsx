@@ -27,7 +27,7 @@ describe('Screen', () => {
     ['the content', {}, 'content, main action'],
     ['the error view', { isError: true }, 'Oh no!'],
     ['the loader, also after an error', { isError: true, isLoading: true }, 'Loading'],
-  ])('`Screen` shows %s', (_, flags, expected) => {
+  ])('depending on its props, `Screen` shows %s', (_, flags, expected) => {
     openScreen({ errorConfig, ...flags });
     const shown = ['content', 'main action', 'Oh no!'].filter((text) => screen.queryByText(text));
     if (screen.queryByLabelText('Loading')) shown.push('Loading');

@@ -65,7 +65,7 @@ test.each([
   expect(getFormattedDate(given)).toBe(text);
 });
 
-describe('opening hours and appointments at 09:10', () => {
+describe('opening hours and appointment times, checked at 09:10', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 10, 30) }));
   afterEach(() => jest.useRealTimers());
 

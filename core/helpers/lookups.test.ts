@@ -17,10 +17,13 @@ test.each([
   ['the status of a `Response`', 'status', new Response(null, { status: 422 }), [true, 422]],
   ['a method that every object has', 'toString', {}, [false, undefined]],
   ['a key that contains a dot', 'a.b', { 'a.b': 1 }, [true, 1]],
-])('`checkForKey` returns whether a key exists, and its value: %s', (_, key, record, answer) => {
-  expect(checkForKey(key, record)).toEqual(answer);
-  expect(checkForKey(key, record, true)).toEqual(answer[1]);
-});
+])(
+  'for %s, `checkForKey` returns whether the key exists and which value it has',
+  (_, key, record, answer) => {
+    expect(checkForKey(key, record)).toEqual(answer);
+    expect(checkForKey(key, record, true)).toEqual(answer[1]);
+  },
+);
 
 test.each([
   ['an item of an array', 'a.b[1].c', { a: { b: [{}, { c: 5 }] } }, [true, 5]],

@@ -22,7 +22,7 @@ test('`getAndRemove` returns a value and removes it from the object', () => {
   expect(record).toEqual({ a: { c: 2 } });
 });
 
-test('`basicNestedValidator` throws an error that names the missing path', () => {
+test('`basicNestedValidator` throws an error that contains the path of the missing value', () => {
   expect(basicNestedValidator('a.b', { a: { b: null } })).toBeNull();
   expect(() => basicNestedValidator('a.b', { a: {} })).toThrow('No a.b found');
 });

@@ -37,7 +37,7 @@ describe('request headers of `APIService`', () => {
     expect(sent()).not.toHaveProperty('source-tenant-id');
   });
 
-  test('request headers leave out values that the app doesn’t know yet, and the relationship level 0 of a main card holder', async () => {
+  test('request headers leave out an unknown product code, an unknown tenant id, and the relationship level 0', async () => {
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
     await new APIService(url).sendRequest();
     for (const name of ['product-code', 'tenant-id', 'relationship-level'])
@@ -51,7 +51,7 @@ describe('request headers of `APIService`', () => {
   });
 });
 
-describe('responses to `APIService`', () => {
+describe('how `APIService` handles responses', () => {
   test('the data of a response is passed to the `validator` of the request, then to the `formatter`', async () => {
     mockNextResponse({ key: KEY, status: 200, body: { limits: [10, 20] } });
     const total = await new APIService(url, {
@@ -70,7 +70,7 @@ describe('responses to `APIService`', () => {
     }
   });
 
-  test('a response with status 401 doesn’t end the session if `successResp` of the request contains 401', async () => {
+  test('a response with status 401 doesn’t end the session if the request lists 401 as a success in `successResp`', async () => {
     mockNextResponse({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
     const validator = (data: unknown, { status }: { status: number }) => [status, data];
     const request = new APIService(url, { successResp: [200, 401], validator });
@@ -103,7 +103,7 @@ describe('responses to `APIService`', () => {
   });
 });
 
-test('if the session ends before the response arrives, the request neither resolves nor rejects', async () => {
+test('if the session ends before the response to a request arrives, the request’s promise stays pending', async () => {
   const settled = jest.fn();
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);

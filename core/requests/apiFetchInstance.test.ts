@@ -6,12 +6,15 @@ test.each([
   [`${settings.baseUrl}/quorvel/bff/app/v1/logOut`, true],
   [`${settings.baseUrl}.elsewhere.example.com/`, false],
   [`https://elsewhere.example.com/?${settings.baseUrl}`, false],
-])('a request to the URL %s contains the customer’s session id: %s', async (url, isTold) => {
-  await signInAs('asha');
-  const fetched = jest.fn(async (_url: string, _init: RequestInit) => new Response('{}'));
-  globalThis.fetch = fetched as typeof fetch;
-  await apiFetchInstance(url, 'GET', {});
-  const [, { headers, body }] = fetched.mock.calls[0];
-  expect('authorization-info' in (headers as object)).toBe(isTold);
-  expect(body).toBeUndefined();
-});
+])(
+  'the customer’s session id is sent only to the backend (URL: %s, session id sent: %s)',
+  async (url, isTold) => {
+    await signInAs('asha');
+    const fetched = jest.fn(async (_url: string, _init: RequestInit) => new Response('{}'));
+    globalThis.fetch = fetched as typeof fetch;
+    await apiFetchInstance(url, 'GET', {});
+    const [, { headers, body }] = fetched.mock.calls[0];
+    expect('authorization-info' in (headers as object)).toBe(isTold);
+    expect(body).toBeUndefined();
+  },
+);

@@ -90,7 +90,7 @@ test.each([
   ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
   ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
 ])(
-  'the toast about a payment from %s ago contains the payment’s time only if the payment is older than ten minutes',
+  'if a payment is older than ten minutes, the toast with its result contains the payment’s time or date (here: %s)',
   async (_, minutes, text) => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
     await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
@@ -113,7 +113,7 @@ test('`follow` reports each status of a pending payment until the result is fina
   expect(heard).toEqual(['wait', 'wait']);
 });
 
-test('a page stops waiting for a pending payment after some seconds, and a toast shows the result later', async () => {
+test('if a payment is still pending after some seconds, the page stops waiting, and a toast shows the result later', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
   expect(await payAgain()).toBe(false);
@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('if an earlier payment had another amount, the app asks about paying again only while the earlier payment is pending', async () => {
+test('if the customer pays a different amount, the app warns about the earlier payment only while that payment is pending', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -174,7 +174,7 @@ test.each<[Word, string]>([
   ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
   ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
-  'after a customer has agreed to pay again, the app doesn’t ask again, and a toast shows the earlier payment’s result: %s',
+  'after the customer has agreed to pay again, a toast shows whether the earlier payment was successful: %s',
   async (word, text) => {
     await pay();
     expect(await payAgain(true)).toBe(true);
@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('if a pending payment succeeds while the app asks whether to pay again, a second question says that the payment has succeeded', async () => {
+test('if an earlier payment succeeds while the app asks whether to pay again, the app warns the customer a second time', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {
@@ -248,7 +248,7 @@ test.each<[string, (rent: object) => unknown, string[]]>([
   ['a list with invalid items', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
   ['an object instead of a list', (rent) => ({ 'r-1': rent }), []],
 ])(
-  'pending payments that another version of the app has stored don’t block new payments: %s',
+  'if the stored list of pending payments is invalid, the customer can still make new payments (%s)',
   async (_, itemsWith, asked) => {
     const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
     await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });

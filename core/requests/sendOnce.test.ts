@@ -44,7 +44,7 @@ test.each<[string, number, string[], object, string[]]>([
   ['a lost response, although the change was made', 0, ['booked'], { is: 'made', made: 'booked' }, []],
   ['a server error, and the change wasn’t made', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
 ])(
-  '`sendOnce` sends one request for a double tap and returns its result after %s',
+  'for a double tap, `sendOnce` sends one request and returns the same result to both callers after %s',
   async (_, status, records, expected, told) => {
     answer(status);
     booked = records;
@@ -107,7 +107,7 @@ test('`sendOnce` doesn’t send a change again if the backend has made the chang
   expect(ended).toEqual(['late']);
 });
 
-test('after `sendOnce` has reported the late result of a change with `isRepeatable`, the same change can be sent again', async () => {
+test('a change with `isRepeatable` can be sent again after `sendOnce` has reported the late result of the first request', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -135,7 +135,7 @@ test('`sendOnce` can send the same change again if the first change was undone i
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`sendNewest` sends a request for each tap, but returns the result only for the last tap', async () => {
+test('if the customer changes a value twice, `sendNewest` sends both changes but returns only the result of the last change', async () => {
   mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([
@@ -146,7 +146,7 @@ test('`sendNewest` sends a request for each tap, but returns the result only for
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`sendNewest` doesn’t show the late result of an earlier tap after a later tap has succeeded', async () => {
+test('`sendNewest` ignores the late result of an earlier tap if a later tap has already succeeded', async () => {
   answer(0);
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   answer(202);
@@ -157,7 +157,7 @@ test('`sendNewest` doesn’t show the late result of an earlier tap after a late
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('if the results of two taps arrive late, `sendNewest` shows only the result of the last tap', async () => {
+test('if the customer changes a value twice and both results arrive late, `sendNewest` reports only the last result', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

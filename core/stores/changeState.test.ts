@@ -12,7 +12,7 @@ test.each([
   ['with `replace`, an array is replaced', { items: [3] }, true, { items: [3] }],
   ['objects are merged', { filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
   ['other values are replaced', { count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
-])('`multiChangeState` adds changes to the state: %s', (_, changes, replace, expected) => {
+])('`multiChangeState` applies changes to the state: %s', (_, changes, replace, expected) => {
   const before = state();
   expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
   expect(before).toEqual(state());

@@ -59,7 +59,7 @@ test('if the response to a bank account verification is invalid, the result is s
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
-test('if the response to a bank account verification is lost, the applicant can try again later without typing the account number', async () => {
+test('if the response to a bank account verification is lost, the applicant can retry without typing the account number again', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');
@@ -92,24 +92,21 @@ test('the bank account for the refund of an FD is saved before the next page ope
 test.each([
   ['the response is lost', { isLost: true }],
   ['the phone has sent the request twice', { isRepeated: true }],
-])(
-  'a bank account is added even if %s, and the back button is blocked until the result is known',
-  async (_, answer) => {
-    await savedAccounts.ensureData();
-    const { pressBack } = renderScreen(BankAccount);
-    await enter('222233335555');
-    mockNextResponse({ key: 'bankAccounts', delayMs: 400, ...answer });
-    await press('Continue');
-    expect(pressBack()).toBe(true);
-    await screen.findByText('We have deposited Re 1 to your account xxxx5555');
-    await waitFor(async () => {
-      const added = (await savedAccounts.ensureData()).find(
-        ({ accountNumber }) => accountNumber === '222233335555',
-      );
-      expect(added?.bankFeaturesTag).toEqual(['ECRA']);
-    });
-  },
-);
+])('a bank account is added even if %s', async (_, answer) => {
+  await savedAccounts.ensureData();
+  const { pressBack } = renderScreen(BankAccount);
+  await enter('222233335555');
+  mockNextResponse({ key: 'bankAccounts', delayMs: 400, ...answer });
+  await press('Continue');
+  expect(pressBack()).toBe(true);
+  await screen.findByText('We have deposited Re 1 to your account xxxx5555');
+  await waitFor(async () => {
+    const added = (await savedAccounts.ensureData()).find(
+      ({ accountNumber }) => accountNumber === '222233335555',
+    );
+    expect(added?.bankFeaturesTag).toEqual(['ECRA']);
+  });
+});
 
 test('the customer’s choice of a bank account for refunds is saved, even if the response is lost', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

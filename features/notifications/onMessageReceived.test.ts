@@ -72,7 +72,7 @@ test('a push message marks the cached bill as outdated, and the bill is refetche
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('if an advertising message arrives while the app is open, the app refetches the bill after a random delay', async () => {
+test('if an advertising message reaches all phones at once, each open app refetches the bill after a random delay', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   jest.spyOn(Math, 'random').mockReturnValue(0.99);

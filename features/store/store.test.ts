@@ -18,7 +18,7 @@ test.each([
   [100, 10000, [500, 1000, 500], [500, 1000]],
   [undefined, undefined, [], []],
 ])(
-  'for a gift card from %s to %s with the fixed amounts %j, the page suggests the amounts %j',
+  'for a gift card with amounts from %s to %s and the fixed amounts %j, the page suggests the amounts %j',
   (minPrice, maxPrice, denominationPriceList, amounts) => {
     expect(suggestedAmounts({ minPrice, maxPrice, denominationPriceList })).toEqual(amounts);
   },

@@ -97,7 +97,7 @@ test.each([
   ['the minimum', 50, { tad: 983.25, leftBefore: 950 }],
   ['all', 1000, { tad: 0, leftBefore: 0 }],
 ])(
-  'if the customer has paid %s of a bill, the next bill includes the unpaid rest, interest and fees',
+  'if the customer has paid %s of a bill, the next bill includes any unpaid amount, with interest and fees',
   (_, paid, next) => {
     const who = person({ cards: [card()], outstanding: 1000, bill: bill({ tad: 1000, mad: 50 }) });
     if (paid > 0) book(who, { ...payBill, amount: paid });
@@ -109,16 +109,19 @@ test.each([
 test.each([
   ['is being settled', { settlement: runningSettlement(1000) }],
   ['is paid in parts', { repaymentConsent: { offerType: 'MULTISHOT' } }],
-])('if an overdue bill %s, the customer gets the next bill only after the full payment', (_, agreed) => {
-  const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
-  const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
-  closeMonth(who);
-  expect(who).toMatchObject({ ...agreed, outstanding: 10000, bill: late });
-  expect(who.bill.nextBillDate > daysFromNow(0)).toBe(true);
-  book(who, { ...payBill, amount: 10000 });
-  closeMonth(who);
-  expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0, everB2: false });
-});
+])(
+  'during a settlement or a repayment in parts, the next bill comes only after the full payment (the overdue bill %s)',
+  (_, agreed) => {
+    const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
+    const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
+    closeMonth(who);
+    expect(who).toMatchObject({ ...agreed, outstanding: 10000, bill: late });
+    expect(who.bill.nextBillDate > daysFromNow(0)).toBe(true);
+    book(who, { ...payBill, amount: 10000 });
+    closeMonth(who);
+    expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0, everB2: false });
+  },
+);
 
 test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],

@@ -15,7 +15,7 @@ test('the customer’s card product is read from the phone’s storage if the ba
   await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
 });
 
-test('a main card holder isn’t treated as a family member if the backend sends the relationship level as text', () => {
+test('if the backend sends the customer’s relationship level as text, the app converts the level to a number', () => {
   const entry = { productCode: 'QV', relationshipLevel: '0' };
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });

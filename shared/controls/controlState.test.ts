@@ -23,8 +23,9 @@ test.each([
   [{}, { allowEcom: true, ecomLockedByParent: true }, 'LOCKED_BY_PARENT'],
   [{}, { allowEcom: true }, 'ACTIVE'],
   [{}, { allowEcom: false }, 'INACTIVE'],
-])('with the card %j and the flags %j, the state of online payments is %s', (card, flags, state) =>
-  expect(getState(flags, online, card)).toBe(state),
+])(
+  'for the card %j with the card controls %j, `getState` returns %s for online payments',
+  (card, flags, state) => expect(getState(flags, online, card)).toBe(state),
 );
 
 test('payment channels that need a physical card are locked while the card is virtual', () => {

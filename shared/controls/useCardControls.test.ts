@@ -194,7 +194,7 @@ test('the request to unlock a card isn’t repeated automatically after a connec
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('if a card can’t be locked and the customer has already closed the sheet, a toast shows the error', async () => {
+test('if locking a card fails after the customer has closed the confirmation sheet, a toast shows the error', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
@@ -203,7 +203,7 @@ test('if a card can’t be locked and the customer has already closed the sheet,
   expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('if the app can’t find out whether a card was locked, the confirmation sheet closes without a result', async () => {
+test('if the app can’t find out whether a card was locked, the confirmation sheet closes', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -325,7 +325,7 @@ test('card controls are cached until the customer changes a control or the statu
   }
 });
 
-test('the card limits aren’t requested for a family member', async () => {
+test('the app requests no card limits if the customer is a family member with an add-on card', async () => {
   await signInAs('neel');
   await readAllAgain();
   expect(requests('velocityListV2')).toEqual([]);

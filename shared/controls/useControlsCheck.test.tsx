@@ -30,7 +30,7 @@ async function leaveFor(seconds: number): Promise<string[]> {
     .map(({ key }) => key);
 }
 
-test('a card lock from another phone is shown when the customer returns to the app after more than a minute', async () => {
+test('a card that was locked on another phone appears as locked when the customer returns to the app after a minute', async () => {
   const asha = await signInAs('asha');
   await listedCards.fetch();
   await cardControls.VISA.fetch();

@@ -20,7 +20,7 @@ const secured = {
 
 afterEach(() => jest.clearAllMocks());
 
-test('a card offer without a deposit opens the page `DirectOfferScreen`', async () => {
+test('if the card offer requires no fixed deposit, the page `DirectOfferScreen` opens', async () => {
   const data = { productCode: 'QV', bankCode: 'FED', shortCode: 'PC', addressChangeAllowed: true };
   await navigateOfferScreen({ data, navigation });
   expect(navigation.navigate).toHaveBeenCalledWith('DirectOfferScreen', {
@@ -30,7 +30,7 @@ test('a card offer without a deposit opens the page `DirectOfferScreen`', async 
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('if the amount of the fixed deposit isn’t confirmed yet, the applicant first sees why the card needs a fixed deposit', async () => {
+test('an applicant who hasn’t confirmed the FD amount yet first sees why the card needs a fixed deposit', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');
@@ -53,7 +53,7 @@ test('if the amount of the fixed deposit isn’t confirmed yet, the applicant fi
 });
 
 test.each([[{}], [{ productCode: 'QX' }]])(
-  'the card offer %p is reported as an error and opens the error page',
+  'an invalid card offer (%p) is reported as an error and opens the error page',
   async (data) => {
     const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
     await navigateOfferScreen({ data, navigation });

@@ -22,7 +22,7 @@ test.each([
   [[1, 2], 'Y', '2 years', '2 year(s)'],
   [[3, 6, 9, 12], 'M', '6 months', '6 m'],
 ])(
-  'for the EMI tenures %p (unit %s), pressing an option calls `changeTenure`, and the option is selected when the prop changes',
+  'for the EMI tenures %p (unit %s), pressing a tenure calls `changeTenure`, but the tenure is selected only when the prop changes',
   (tenures, unit, name, heading) => {
     const { changeTenure, select } = draw(tenures, 0, unit);
     fireEvent.press(screen.getByRole('radio', { name }));

@@ -84,7 +84,7 @@ test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), fou
   },
 );
 
-describe('attribution links, which anyone can create', () => {
+describe('protection against harmful attribution links (links from adverts)', () => {
   const follow = async (type: string, value: unknown) => {
     await signInAs('asha');
     await onDeepLink(found({ deep_link_sub1: type, deep_link_value: value }));
@@ -129,7 +129,7 @@ describe('attribution links, which anyone can create', () => {
   });
 });
 
-test('if the app can’t report a link from an advert (attribution link) to the backend, the app reports the link again later', async () => {
+test('if reporting an attribution link (a link from an advert) to the backend fails, the app tries again later', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');

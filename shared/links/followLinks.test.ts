@@ -42,7 +42,7 @@ test.each([
   ['from a bill reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
   ['to the bill on our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])(
-  'a deep link opens its page when it starts the app, after the login and while the app is running (link %s)',
+  'a deep link %s opens its page, whether the link starts the app or arrives while the app is running',
   async (_, url, route) => {
     await startApp(url);
     // Stores the dynamic link for the home tab, as the launch screen does.
@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test('deep links wait until the next login is complete', async () => {
+test('deep links that arrive while the customer is logged out open after the next login', async () => {
   await startApp();
   await signInAs('asha');
   const leave = followLinks(home);
@@ -126,7 +126,7 @@ test('deep links with an unknown URL open nothing', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('`deeplinkNavigator` finds the page by the word at the end of a short link', () => {
+test('`deeplinkNavigator` finds the page by the last part of a short link, such as "txns"', () => {
   const link = 'https://link.quorvel.example/txns';
   expect([link, `${link}?a=1`, `${link}#top`, 'x/TXNS', 'x/constructor'].map(deeplinkNavigator)).toEqual([
     'Analysis',

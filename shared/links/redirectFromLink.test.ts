@@ -101,7 +101,7 @@ test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
     [['CardControlsNavigator', { screen: 'MyControls', params: { returnScreen: 'Store' } }]],
   ],
 ])(
-  'a push notification, banner or web page can’t pay, confirm, send or copy anything by opening a page (page %s, parameters %j)',
+  'opening a page from a push notification, banner or web page never pays, confirms, sends or copies anything (page %s, parameters %j)',
   (route, said, opens) => {
     redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
     const expected = opens.map(([name, params]) => [name, { calledFrom: 'PN', ...(params as object) }]);
@@ -205,7 +205,7 @@ describe('push notifications for customers without a card', () => {
   );
 });
 
-test('the parameters of a deep link can’t change which transaction the link opens', () => {
+test('a deep link to a transaction ignores a different `transactionId` in the link’s parameters', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([
     ['TransactionsDetails', { transactionId: '412' }],
   ]);

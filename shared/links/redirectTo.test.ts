@@ -103,7 +103,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   [undefined, undefined, undefined, []],
   [{ type: 'WEB' }, 'https://a.example', undefined, []],
 ])(
-  '`redirectTo` opens the right page or none (type %p, value %p, parameters %p)',
+  '`redirectTo` opens the page that matches a redirection’s type and value, if there is one (type %p, value %p, parameters %p)',
   async (type, value, params, opened) => {
     expect(await follow(type, value, params)).toEqual(opened);
     expect(phone.reports).toContainEqual(
@@ -115,7 +115,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   },
 );
 
-test('for a web page, `redirectTo` stores the URL, and for the page with EMI offers, the id of the merchant', async () => {
+test('`redirectTo` stores the URL for a web page, and the merchant id for the page with EMI offers', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -159,7 +159,7 @@ test('the URLs that `redirectTo` logs don’t contain tokens', async () => {
   );
 });
 
-test('if a web page closes itself, the in-app browser and the page below the browser close together', async () => {
+test('`redirectTo` with `CLOSE_EXTERNAL_LINK` closes the in-app browser and the page below the browser', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
@@ -174,7 +174,7 @@ test('if no click id can be created for a partner’s web page, the page opens w
   expect(phone.openedLinks).toEqual(['https://a.example/_realId_']);
 });
 
-test('`redirectTo` can share a text and open the sheet to approve a purchase', async () => {
+test('with the type SHARE, `redirectTo` shares a text, and with SWIPE2PAY it opens the sheet to approve a purchase', async () => {
   await follow('SHARE', 'Look at this');
   expect(phone.shared).toMatchObject([{ message: 'Look at this' }]);
   const open = jest.fn();

@@ -90,7 +90,7 @@ describe.each([
   ['in the background', onBackgroundNotificationEvent],
 ])('faked notification tap while the app is %s', (_, handle) => {
   test.each(attacks)(
-    'another app can’t harm the customer by faking a tap on a notification: it can’t %s',
+    'another app that fakes a tap on a notification can’t %s',
     async (_what, extras, opens) => {
       const asksToApprove = jest.fn();
       const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
@@ -102,7 +102,7 @@ describe.each([
     },
   );
 
-  test('a faked tap on a notification about a declined purchase opens only the notification inbox', async () => {
+  test('if another app fakes a tap on a notification about a declined purchase, only the notification inbox opens', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();

@@ -79,7 +79,7 @@ test.each<[string, NotificationEvent, unknown[][]]>([
   ],
   ['a button with an invalid redirection', button('b', '{'), []],
 ])(
-  'tapping a notification while the app is open opens the right page or none (tapped: %s)',
+  'while the app is open, tapping a notification or its button opens the linked page, if there is one (tapped: %s)',
   async (_, event, expected) => {
     await onForegroundNotificationEvent(event);
     await settle();
@@ -117,7 +117,7 @@ describe.each([
     ['while the account is loading', 'StatusScreen', () => {}],
     ['before the home page has loaded', 'DashBoardHome', () => {}],
   ])(
-    'a notification that is tapped before the home page has loaded opens its page afterwards (tapped %s)',
+    'if a notification is tapped before the home page has loaded, the notification’s page opens afterwards (tapped %s)',
     async (_when, route, prepare) => {
       GLOBAL_DATA.navigation = null;
       prepare();
@@ -155,7 +155,7 @@ describe('notifications that open after the home page has loaded', () => {
     GLOBAL_DATA.navigation = null;
   });
 
-  test('if a notification has started the app, its page opens only once', async () => {
+  test('if tapping a notification starts the app, the notification’s page opens only once', async () => {
     const { detail } = press(bodyPress('screenNameHere'));
     jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
     GLOBAL_DATA.pendingNotification = press();
@@ -209,7 +209,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('if a tapped notification is still waiting for the home page, tapping another notification doesn’t discard the first notification', async () => {
+  test('a notification that waits for the home page isn’t lost if the customer taps another notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -61,7 +61,7 @@ test.each([
   ['in `RESPONSE`', (request: object) => ({ RESPONSE: request })],
   ['in `sdkPayload`', (request: object) => ({ sdkPayload: request })],
   ['as the whole response', (request: object) => request],
-])('the app finds the request that starts the payment SDK in the backend’s response: %s', async (_, body) => {
+])('the payment SDK starts if the backend sends the start request %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({
     key: 'initiateUpiSdk',

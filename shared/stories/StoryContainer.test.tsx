@@ -59,7 +59,7 @@ test('holding a finger on a story pauses the story, which then continues from th
   expect(title()).not.toBe(first);
 });
 
-test('a tap opens the previous or next slide of a story, but nothing before the first or after the last slide', () => {
+test('tapping a story moves between its slides, and stops at the first and the last slide', () => {
   tell('subscription', 4);
   const first = title();
   fireEvent.press(half('Previous'));

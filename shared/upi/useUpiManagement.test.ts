@@ -114,7 +114,7 @@ test('loading the UPI data again doesn’t add a second UPI tile to the home pag
   expect(store().upiDashboardUiState).toBe('HIDDEN');
 });
 
-test('pressing two buttons that open the QR scanner opens only one scanner', async () => {
+test('if the customer presses both buttons for the QR scanner at the same time, only one scanner opens', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await Promise.all([store().onActionButtonPress('SCAN_QR'), store().onActionButtonPress('SCAN_AND_PAY')]);

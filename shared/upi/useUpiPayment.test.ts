@@ -138,7 +138,7 @@ test.each([
   ['Leave it pending', 'PENDING Fruits'],
   ['Lose the connection', 'PENDING Fruits'],
 ])(
-  'after the choice "%s" on the payment SDK’s page, a UPI payment link shows the result "%s"',
+  'if the customer chooses "%s" on the payment SDK’s page, the status page of the UPI payment opens with "%s"',
   async (choice, end) => {
     await open(fruits);
     phone.sdkChoices = [choice];
@@ -189,23 +189,26 @@ test('a customer who cancels a duplicate UPI payment returns to the payment form
 test.each([
   ['while the confirmation dialog is open', question],
   ['before the confirmation dialog opens', async () => {}],
-])('a second UPI payment isn’t made if the customer leaves the payment page %s', async (_, moment) => {
-  await loseOrder();
-  store().changeState({ upiCollectModalState: 'CONTENT' });
-  const say = jest.spyOn(toast, 'show').mockClear();
-  const left = store().startPayment(page);
-  await moment();
-  store().leave();
-  await left;
-  expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-  // No message, because the earlier payment may still succeed.
-  expect(say).not.toHaveBeenCalled();
+])(
+  'a UPI payment that may be a duplicate isn’t made if the customer leaves the payment page %s',
+  async (_, moment) => {
+    await loseOrder();
+    store().changeState({ upiCollectModalState: 'CONTENT' });
+    const say = jest.spyOn(toast, 'show').mockClear();
+    const left = store().startPayment(page);
+    await moment();
+    store().leave();
+    await left;
+    expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
+    // No message, because the earlier payment may still succeed.
+    expect(say).not.toHaveBeenCalled();
 
-  const again = store().startPayment(page);
-  (await question())?.answer(true);
-  await again;
-  expect(ledger()).toHaveLength(2);
-});
+    const again = store().startPayment(page);
+    (await question())?.answer(true);
+    await again;
+    expect(ledger()).toHaveLength(2);
+  },
+);
 
 test('the confirmation dialog for a second UPI payment closes if the customer opens another payment link', async () => {
   await loseOrder();
@@ -302,7 +305,7 @@ test('the payment page closes after the customer has answered a UPI mandate requ
   expect(store().isOver).toBe(false);
 });
 
-test('if the payment SDK returns no valid result for a UPI mandate, the status page shows the customer’s reply as not confirmed', async () => {
+test('if the payment SDK returns an invalid result for a UPI mandate, the status page says that the customer’s reply isn’t confirmed yet', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

@@ -23,6 +23,9 @@ test.each([
   ['{"eventType":null}', null],
   ['null', null],
   ['hello', null],
-])('for the message %s, the reason for the end of the video call is %s', (message, end) => {
-  expect(getActionOnEvent(message)).toBe(end);
-});
+])(
+  'the message %s from the video call page ends the call with the reason %s (null: the call continues)',
+  (message, end) => {
+    expect(getActionOnEvent(message)).toBe(end);
+  },
+);

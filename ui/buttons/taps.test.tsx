@@ -70,20 +70,23 @@ test('right after a "Pay" button has appeared, taps anywhere on the button are i
 test.each([
   ['a button next to the checkbox can be pressed', 54, 1],
   ['a button that has moved to the same place ignores a tap', 5, 0],
-])('right after a tap on a checkbox, %s', async (_, distance, presses) => {
-  const onAgree = jest.fn();
-  render(
-    <View testID="app" {...heard}>
-      <Touchable role="checkbox" label="I agree" onPress={() => {}} />
-      <Button text="Confirm" onPress={onAgree} />
-    </View>,
-  );
-  await act(() => sleep(1000));
-  await tap('checkbox');
-  await act(() => sleep(400));
-  await tap('button', 100 + distance);
-  expect(onAgree).toHaveBeenCalledTimes(presses);
-});
+])(
+  'a second tap right after a tap on a checkbox is ignored only at the same place: %s',
+  async (_, distance, presses) => {
+    const onAgree = jest.fn();
+    render(
+      <View testID="app" {...heard}>
+        <Touchable role="checkbox" label="I agree" onPress={() => {}} />
+        <Button text="Confirm" onPress={onAgree} />
+      </View>,
+    );
+    await act(() => sleep(1000));
+    await tap('checkbox');
+    await act(() => sleep(400));
+    await tap('button', 100 + distance);
+    expect(onAgree).toHaveBeenCalledTimes(presses);
+  },
+);
 
 test('presses by keyboard or screen reader are never ignored as accidental double taps', async () => {
   const onPay = jest.fn();
@@ -121,7 +124,7 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'a `Touchable` without `binds` ignores a second tap only if the two taps are a double tap (%i ms apart)',
+  'without `binds`, a `Touchable` ignores the second tap of a double tap, but not a later tap (%i ms apart)',
   async (pause, presses) => {
     const onPay = await openShop(false);
     await act(() => sleep(pause));

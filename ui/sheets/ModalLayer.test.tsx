@@ -249,7 +249,7 @@ describe('BottomDrawer', () => {
     [0, 30, true],
     [40, 30, false],
   ])(
-    'in a `BottomDrawer` whose list is scrolled by %i points, swiping down by %i points moves the sheet, not the list: %s',
+    'swiping down moves a `BottomDrawer` only if its list is at the top (list scrolled by %i, swipe of %i points, moves: %s)',
     (scrollTop, dy, moves) => {
       render(
         <BottomDrawer isVisible isSwipeable closeModal={() => {}}>

@@ -54,7 +54,7 @@ test('`WebSession` calls `onEnd` only once, even if the web page reports its end
 });
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
-  'if the phone has closed the web page of a `WebSession` (%s), the customer sees an error',
+  'if the phone’s system has stopped the process of a web page (%s), `WebSession` shows an error',
   (event) => {
     const { told } = open();
     act(() => mockView[event]?.({} as never));

@@ -72,7 +72,7 @@ test('if the balances of shared bank accounts can’t be loaded, they aren’t s
   expect(rest).toHaveLength(11);
 });
 
-test('if a bank hasn’t sent a balance, neither the balance nor the total is shown as 0', async () => {
+test('if a bank hasn’t sent an account’s balance, the balance and the total are shown as "–" instead of 0', async () => {
   await signInAs('sudha');
   const accounts = [{ fipName: 'Arbor Bank' }, { fipName: 'Harbour Bank', balance: 20 }];
   mockNextResponse({ key: 'fiAccountBalances', status: 200, body: { accounts } });

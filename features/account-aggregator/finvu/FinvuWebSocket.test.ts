@@ -69,7 +69,7 @@ test('messages to the account aggregator contain the OTP reference and the sessi
   expect(new Set(sent.map(({ header }) => header.mid)).size).toBe(3);
 });
 
-test('unexpected messages from the account aggregator are ignored, and each response is used only once', async () => {
+test('the app ignores messages from the account aggregator that aren’t the response to the current request', async () => {
   const found = client.ask('discover', { fipId: 'fip-1', mobileNumber: '9876500001' });
   line.onMessage('<html>');
   line.onMessage(undefined);

@@ -62,7 +62,7 @@ test('the details of a consent to share bank accounts are converted to readable 
   });
 });
 
-test('durations and names in a consent to share bank accounts are formatted for the customer', () => {
+test('a consent to share bank accounts shows the period "90 DAYS" as "3 months", and "TERM_DEPOSIT" as "Term deposit"', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

@@ -55,7 +55,7 @@ test('sharing several bank accounts succeeds if at least one consent succeeds', 
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('if the customer starts to share bank accounts again, the first attempt sends no more requests', async () => {
+test('if the customer starts sharing bank accounts a second time, the app ends the first attempt', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);
@@ -85,7 +85,7 @@ test.each([
   ['ends', false, 1],
   ['continues with the accepted accounts', true, 0],
 ])(
-  'if a deep link closes the pages for sharing bank accounts, the sharing %s',
+  'if a deep link interrupts sharing bank accounts, only accounts that the customer has already accepted are shared: the sharing %s',
   async (_, isAccepted, goodbyes) => {
     const { client, linkedAccounts } = await beforeConsent();
     await trackStatus.ensureData();
@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('a logout ends the sharing of bank accounts, so that the next customer doesn’t continue it', async () => {
+test('if the customer logs out before agreeing to share bank account data, the sharing process ends', async () => {
   await beforeConsent();
   endSession();
   expect(said('logout')).toHaveLength(1);

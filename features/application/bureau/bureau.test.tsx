@@ -48,7 +48,7 @@ describe('credit bureau OTP', () => {
     ['wrong', { status: 200, body: { correctReportGenerated: false } }],
     ['refused', { status: 409 }],
   ])(
-    'if the response to the credit bureau’s OTP is lost, entering the OTP again opens the application status (second response: %s)',
+    'if the response to the credit bureau’s correct OTP is lost, a second attempt still opens the application status (second response: %s)',
     async (_, second) => {
       await open();
       mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
@@ -67,7 +67,7 @@ describe('credit bureau OTP', () => {
     ['a server error', true, 0, { status: 503 }],
     ['a lost response', true, 0, { isLost: true }],
   ])(
-    'after %s, the app keeps the credit bureau’s question open (%s) and has counted %i retries',
+    'after %s, the applicant can still enter the credit bureau’s OTP (%s), and the app has counted %i retries',
     async (_, isOpen, retries, answer) => {
       await open();
       storeQuestion({ questionKey: 'q1' });
@@ -103,7 +103,7 @@ describe('credit bureau OTP', () => {
   );
 });
 
-describe('another mobile number for the credit bureau', () => {
+describe('alternative mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your alternate mobile number');
 
@@ -135,7 +135,7 @@ describe('another mobile number for the credit bureau', () => {
   });
 });
 
-test('if the response to the alternate mobile number was lost, sending the number again opens the application status', async () => {
+test('if sending an applicant’s alternate mobile number gets no response, sending the number again opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');

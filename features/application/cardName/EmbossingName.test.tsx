@@ -74,7 +74,7 @@ test('the page for the card name opens even if the card product is unknown', asy
   await screen.findByText('Name on your card');
 });
 
-test('if the applicant opens another page while the card name is being saved, that page stays open', async () => {
+test('if the applicant opens the support chat while the card name is being saved, the chat stays open', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

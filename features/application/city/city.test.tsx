@@ -39,14 +39,17 @@ test.each([
   [{ cityName: 'Goa', cityMismatched: true, locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
-])('after the location check, the response %j (family member: %s) opens %s', async (body, family, route) => {
-  mockNextResponse({ key: 'getLocationDetail', status: 200, body });
-  await signInAs('vasant');
-  GLOBAL_DATA.family = family;
-  renderScreen(SelectCity, undefined, pages);
-  await screen.findByText(route);
-  expect(requests('updateCustomerCity')).toHaveLength(0);
-});
+])(
+  'if the card isn’t available at the applicant’s location (response: %j, family member: %s), the page %s opens',
+  async (body, family, route) => {
+    mockNextResponse({ key: 'getLocationDetail', status: 200, body });
+    await signInAs('vasant');
+    GLOBAL_DATA.family = family;
+    renderScreen(SelectCity, undefined, pages);
+    await screen.findByText(route);
+    expect(requests('updateCustomerCity')).toHaveLength(0);
+  },
+);
 
 test.each([
   { key: 'getLocationDetail', status: 500 },

@@ -55,7 +55,7 @@ describe('list of delivery addresses', () => {
     [false, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])(
-    'with the permission to choose a delivery address set to %s, the response %j to the address request leads to "%s"',
+    'if the backend returns no delivery address (applicant may choose one: %s, response: %j), the app shows "%s"',
     async (mayChoose, answer, text) => {
       await signIn('suhana', mayChoose);
       mockNextResponse(answer);

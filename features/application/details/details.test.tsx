@@ -38,7 +38,7 @@ test.each([
   [0, { pepConsent: false }],
   ['1', { pepConsent: false, firstName: 'Jatin', lastName: 'Rao' }],
 ])(
-  'only add-on members (relationship level 1) send their own name: for the level %j, the request contains %j',
+  'the card application contains the applicant’s name only for add-on cards (relationship level %j, request %j)',
   (level, body) => {
     GLOBAL_DATA.relationshipLevel = level as number;
     const details = {
@@ -129,7 +129,7 @@ describe('form for occupation and family', () => {
     });
   });
 
-  test('the form for occupation and family lets unmarried applicants continue although the spouse’s name is missing', async () => {
+  test('unmarried applicants can submit the form for occupation and family without a spouse’s name', async () => {
     await signInAs('harini');
     renderScreen(OccupationType, missing('spouseName'), forms);
     goOn();
@@ -178,7 +178,7 @@ describe('form for date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('if only the date of birth is missing in the card application, sending the form keeps the known gender', async () => {
+  test('if the card application lacks only the date of birth, adding the date doesn’t delete the saved gender', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();
@@ -198,15 +198,18 @@ describe('form for date of birth and gender', () => {
     [500, 'Service Unavailable'],
     [200, 'Please try after sometime'],
     [0, 'Please try after sometime'],
-  ])('the form for date of birth and gender can be sent again after status %i', async (status, message) => {
-    await signInAs('gita');
-    const show = jest.spyOn(toast, 'show');
-    renderScreen(DobAndGender, missing('gender'));
-    mockNextResponse({ key: 'create_precardholder', status });
-    choose('Female');
-    goOn();
-    await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
-    goOn();
-    await waitFor(() => expect(sent()).toHaveLength(2));
-  });
+  ])(
+    'if saving the date of birth and gender fails with status %i, the applicant can send the form again',
+    async (status, message) => {
+      await signInAs('gita');
+      const show = jest.spyOn(toast, 'show');
+      renderScreen(DobAndGender, missing('gender'));
+      mockNextResponse({ key: 'create_precardholder', status });
+      choose('Female');
+      goOn();
+      await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
+      goOn();
+      await waitFor(() => expect(sent()).toHaveLength(2));
+    },
+  );
 });

@@ -90,7 +90,7 @@ test('the application isn’t sent without the applicant’s two consents', () =
   screen.getByText('DirectLoader');
 });
 
-describe('sending the application', () => {
+describe('sending the card application to the backend', () => {
   async function open(params: object = { ckycSearchDownloadConsent: true }) {
     await signInAs('urmila');
     Object.assign(APPLICATION_FORM_DATA, known);

@@ -74,7 +74,7 @@ test.each([
   ['dismissed', 'granted', []],
   ['refused permanently', 'blocked', ['settings:']],
 ] as const)(
-  'after the permission dialog for the camera was %s, "Open settings" requests the permission once more',
+  'after the permission dialog for the camera was %s, "Open settings" opens the settings only if a second request is refused',
   async (_, answer, links) => {
     await signInAs('suhana');
     // Android reports "blocked" in both cases.
@@ -86,7 +86,7 @@ test.each([
   },
 );
 
-describe('selfie', () => {
+describe('taking a selfie', () => {
   const takeOf = async (scene: Scene) => {
     await signInAs('suhana');
     phone.scene = scene;

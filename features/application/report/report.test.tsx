@@ -26,7 +26,7 @@ test('an address in capitals is converted to normal text, and missing lines are 
   expect(Object.keys(address)).toEqual(['pinCode', 'line1', 'line2']);
 });
 
-describe('list of addresses that the bank has', () => {
+describe('addresses that are already saved at the bank', () => {
   test('the applicant can correct an address that the bank already has', async () => {
     await signInAs('yashodhara');
     renderScreen(SelectAddress, undefined, pages);
@@ -40,7 +40,7 @@ describe('list of addresses that the bank has', () => {
     { status: 0 },
     { status: 200, body: { nothing: true } },
   ])(
-    'if no address can be loaded from the bank (%j), the page for a new address opens, and Back skips the list',
+    'if the bank returns no address of the applicant (%j), the page for a new address replaces the address list',
     async (answer) => {
       await signInAs('yashodhara');
       mockNextResponse({ key: 'reportAddress', ...answer });
@@ -93,11 +93,14 @@ describe('address that the applicant has typed', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Invalid Pincode'],
-  ])('if the response to a typed address is %j, the page shows "%s"', async (answer, text) => {
-    mockNextResponse({ key: 'reportAddress', ...answer });
-    await open();
-    await screen.findByText(text);
-  });
+  ])(
+    'if the backend responds with %j to an address that the applicant has typed, the app shows "%s"',
+    async (answer, text) => {
+      mockNextResponse({ key: 'reportAddress', ...answer });
+      await open();
+      await screen.findByText(text);
+    },
+  );
 });
 
 describe('address from the suggested lists of localities and streets', () => {
@@ -149,17 +152,14 @@ describe('address from the suggested lists of localities and streets', () => {
     [{ status: 206 }, 'ApplicationStatus'],
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Complete your address'],
-  ])(
-    'if the response to saving an address from the suggested lists is %j, the applicant sees "%s"',
-    async (answer, text) => {
-      await open();
-      await press('Street or area, East Street');
-      await press('Continue');
-      mockNextResponse({ key: 'reportAddress', ...answer });
-      await press('Confirm Address');
-      await screen.findByText(text);
-    },
-  );
+  ])('if the response to saving a suggested address is %j, the applicant sees "%s"', async (answer, text) => {
+    await open();
+    await press('Street or area, East Street');
+    await press('Continue');
+    mockNextResponse({ key: 'reportAddress', ...answer });
+    await press('Confirm Address');
+    await screen.findByText(text);
+  });
 
   test('after typing a locality, the applicant must choose a street before confirming the address', async () => {
     await open('560001');

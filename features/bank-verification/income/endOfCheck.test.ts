@@ -12,6 +12,6 @@ test.each([
   ['continues', 'https://quorvel.example.elsewhere.example/income/end?txnId=t%201&status=true', null],
   ['continues', check.url, null],
   ['continues', 'no address', null],
-])('an income check %s when the web page opens the URL "%s"', (_, url, expected) => {
+])('the app detects that an income check %s when the web page opens the URL "%s"', (_, url, expected) => {
   expect(endOfCheck(url, check, end)).toEqual(expected);
 });

@@ -111,9 +111,12 @@ test.each([
   ['complete', 'the biller’s regular expression is invalid', { ...text, regex: '^([A-Z' }, { A: 'anything' }],
   ['incomplete', 'no option of a dropdown is selected', dropdown, {}],
   ['complete', 'an option of a dropdown is selected', dropdown, { A: ' B' }],
-])('the form for a biller is %s if %s', (expected, _, input, given) => {
-  expect(isComplete([input], given)).toBe(expected === 'complete');
-});
+])(
+  '`isComplete` checks the customer’s input in the form for a biller: the form is %s if %s',
+  (expected, _, input, given) => {
+    expect(isComplete([input], given)).toBe(expected === 'complete');
+  },
+);
 
 test('the biller search finds names that contain all typed words in any order, without sending a request', async () => {
   const schools = await billersOf('EDUCATION').ensureData();

@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('if another bill payment is started while the bill payment page is open, the customer still pays the bill on this page', async () => {
+test('the bill payment page pays the bill that it shows, even if a notification has started another bill payment meanwhile', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -147,7 +147,7 @@ test('the bill payment page closes if the bill was paid in another app meanwhile
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('if a biller responds slowly, the pay button is disabled for only a few seconds', async () => {
+test('if refetching a bill takes long, the pay button is enabled again after a few seconds', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());

@@ -39,10 +39,13 @@ test.each<[string, string, FetchedBill]>([
 test.each([
   ['1000', '250.00'],
   ['1', '0'],
-])('typing the amount "%s" for a bill of ₹ %s shows no error if the biller accepts more', (amount, due) => {
-  const rule = amountRuleOf(bill(due, { amountExactness: 'EXACT_AND_ABOVE' }));
-  expect(amountFault(amount, rule)).toBeUndefined();
-});
+])(
+  'if the biller accepts more than the bill, typing the amount "%s" for a bill of ₹ %s shows no error',
+  (amount, due) => {
+    const rule = amountRuleOf(bill(due, { amountExactness: 'EXACT_AND_ABOVE' }));
+    expect(amountFault(amount, rule)).toBeUndefined();
+  },
+);
 
 test('the customer can’t change the amount of a bill that must be paid exactly', () => {
   expect(amountRuleOf(bill('1499.00', { amountExactness: 'EXACT' }))).toEqual({

@@ -48,7 +48,7 @@ test('the festival page changes to "Live now" when its countdown ends', async ()
   clock.mockRestore();
 });
 
-describe('sharing the festival', () => {
+describe('sharing the festival page', () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const host = thirdPartyConfig.dynamicLinkHost;
   beforeEach(() => say.mockClear());

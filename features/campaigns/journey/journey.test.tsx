@@ -11,7 +11,7 @@ test.each([
   ['confirmed', {}],
   ['stored without a response', { isLost: true }],
 ])(
-  'a new participant of a journey campaign answers one question and then sees the tasks (requests: %s)',
+  'if a new participant’s answer to a campaign’s question is %s, the campaign’s tasks are shown',
   async (_, answer) => {
     await signInAs('zarina');
     mockNextResponse({ key: 'getCampaignResult', ...answer });

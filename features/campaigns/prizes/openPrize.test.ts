@@ -68,7 +68,7 @@ test.each([
   ['the request was lost', { status: 0 }],
   ['the response is invalid', { status: 200, body: { response: {} } }],
 ])(
-  'after a request to open a prize chest, the app shows no error until it knows whether the chest is open (%s)',
+  'if it’s unclear whether a prize chest was opened (%s), the app checks again before showing an error',
   async (_, answer) => {
     await signInAs('asha');
     await refreshPrizes('CH1');

@@ -214,9 +214,12 @@ test.each([
   ],
   ['to the support chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])('only deep links about the KYC open the support chat: a deep link %s', (_, url, opened, calledFrom) => {
-  const navigate = jest.fn();
-  dynamicLinkhandlerNew({ url }, { navigate });
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
-  expect(ChatBotState.calledFrom).toBe(calledFrom);
-});
+])(
+  'a deep link opens the support chat only if the link is about the KYC (link %s)',
+  (_, url, opened, calledFrom) => {
+    const navigate = jest.fn();
+    dynamicLinkhandlerNew({ url }, { navigate });
+    expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);
+    expect(ChatBotState.calledFrom).toBe(calledFrom);
+  },
+);

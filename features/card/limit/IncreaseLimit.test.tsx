@@ -51,7 +51,7 @@ test.each([
   ['higher', 150000, /^I hereby agree and accept the enhancement/, true],
   ['lower', 250000, /^I hereby agree and accept the revision/, false],
 ])(
-  'the terms and the success message have the right text for a new credit limit that is %s than the current one',
+  'the terms and the success message mention an increase only if the credit limit rises (new limit: %s)',
   async (_, current, terms, isUpgrade) => {
     const person = await signInAs('asha');
     person.creditLimit = current;
@@ -100,16 +100,19 @@ test.each([
   ['gets no response', { isLost: true }],
   ['is processed late', { bookedAfterMs: 30 }],
   ['is sent twice', { isRepeated: true }],
-])('a new credit limit that the customer has accepted applies even if the request %s', async (_, answer) => {
-  await open();
-  agree();
-  mockNextResponse({ key: 'updateCreditLimit', ...answer });
-  mockNextResponse({ key: 'balanceDetails', status: 0 });
-  accept();
-  await screen.findByText('Congratulations!');
-  expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
-  expect(requests('updateCreditLimit')).toHaveLength(1);
-});
+])(
+  'if the customer accepts a new credit limit, the limit changes even if the request %s',
+  async (_, answer) => {
+    await open();
+    agree();
+    mockNextResponse({ key: 'updateCreditLimit', ...answer });
+    mockNextResponse({ key: 'balanceDetails', status: 0 });
+    accept();
+    await screen.findByText('Congratulations!');
+    expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
+    expect(requests('updateCreditLimit')).toHaveLength(1);
+  },
+);
 
 test('if the customer leaves the credit limit page before the response, a toast confirms the new credit limit', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -171,7 +174,7 @@ test('if the customer leaves the offer for a new credit limit without accepting 
   });
 });
 
-test('if the customer leaves the credit limit page after accepting the offer, the survey about declined offers doesn’t open', async () => {
+test('if the customer accepts a new credit limit and leaves the page, the app doesn’t ask why the offer was declined', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
@@ -190,7 +193,7 @@ test('if the customer leaves the credit limit page while the offer is loading, t
   await screen.findByText('home');
 });
 
-test('if a customer declines a credit limit offer and the survey’s questions are incomplete, the home page opens', async () => {
+test('if a customer declines a credit limit offer, the home page opens instead of a survey with incomplete questions', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));
@@ -203,6 +206,9 @@ test.each([
   [100000, 125500, 25.5],
   [200000, 150000, -25],
   [0, 50000, null],
-])('a change of the credit limit from ₹ %i to ₹ %i is %p percent', (current, next, percent) => {
-  expect(changeInPercent(current, next)).toBe(percent);
-});
+])(
+  '`changeInPercent` returns the change of the credit limit from ₹ %i to ₹ %i in percent: %p',
+  (current, next, percent) => {
+    expect(changeInPercent(current, next)).toBe(percent);
+  },
+);

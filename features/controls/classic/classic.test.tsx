@@ -56,7 +56,7 @@ test.each([
   ['LOST', 'Blocked'],
   ['INACTIVE', 'Not activated'],
 ] as const)(
-  'the controls page shows a card with the status %s neither as active nor as locked',
+  'for a card with the status %s, the controls page shows the status instead of a switch to lock the card',
   async (cardStatus, text) => {
     asha.cards[0].cardStatus = cardStatus;
     await new CardDetailsList().refreshCardDetailList();
@@ -151,7 +151,7 @@ test('if the card limits can’t be loaded, the controls page shows no per trans
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('if the per transaction limit is lower than the limit for online payments, the text field shows the per transaction limit', async () => {
+test('the text field for the online payment limit starts with the per transaction limit if this limit is lower', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('if the customer closes the sheet to allow or stop spending above the credit limit, `hideOLModal` receives the unchanged setting', () => {
+test('if the customer closes the `OverLimitModal` without a decision, `hideOLModal` receives the current setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -47,7 +47,7 @@ test('if the notification about a declined payment doesn’t name the card, the 
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
 
-test('the page about a declined payment saves all changed limits in one request', async () => {
+test('on the page of a declined payment, the customer can change several card limits, and one request saves them all', async () => {
   const { transactionLimits } = limitsOf(personNamed('asha'));
   Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -83,7 +83,7 @@ test('the page about a declined payment saves all changed limits in one request'
   expect(store().saved).toBe('LIMITS');
 });
 
-test('the page of a declined payment ignores late responses for the previous declined payment', async () => {
+test('if the customer opens another declined payment, a late response for the previous one doesn’t change the page', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -127,7 +127,7 @@ test('a family member can’t change a card control that the main card holder ha
   ]);
 });
 
-test('the page of a declined payment doesn’t load the limits if a family member has paid with an add-on card', async () => {
+test('for add-on card holders, the page of a declined payment loads no limits, because the main card holder sets them', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });
@@ -135,7 +135,7 @@ test('the page of a declined payment doesn’t load the limits if a family membe
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('if the customer types a limit above the credit limit, the page of the declined payment shows an error', async () => {
+test('on the page of a declined payment, the customer can’t raise the card’s spending limit above the credit limit', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   store().openModal(0);

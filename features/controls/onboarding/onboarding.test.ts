@@ -24,7 +24,7 @@ test.each([
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
 ])(
-  'if the response with the controls of a new card is %j, the setup page opens only at the next start',
+  'if the controls of a new card can’t be set up yet (response: %j), the setup page opens at the next start',
   async (body) => {
     await signIn('leela');
     mockNextResponse({ key: 'getIssuerControls', status: 200, body });

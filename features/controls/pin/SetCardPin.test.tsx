@@ -96,7 +96,7 @@ test.each([
 );
 
 test.each([{ isLost: true }, { isRepeated: true }])(
-  'the first PIN of a card is accepted if the backend has saved it, even if the response is %j',
+  'setting the first PIN of a card succeeds even if the response is lost or the request arrives twice (%j)',
   async (answer) => {
     await open({ resetFlowCardPin: false });
     await typePin();

@@ -79,7 +79,7 @@ describe('delivery address that the bank already has', () => {
   );
 });
 
-describe('new delivery address', () => {
+describe('entering a new delivery address', () => {
   const fill = (values: Record<string, string>) => {
     for (const [label, text] of Object.entries(values))
       fireEvent.changeText(screen.getByLabelText(new RegExp(label)), text);
@@ -93,7 +93,7 @@ describe('new delivery address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('the address check rates a new delivery address after the applicant has stopped typing', async () => {
+  test('a new delivery address is rated as "LOW" or "GOOD" after the applicant has stopped typing', async () => {
     await open();
     fill(whole);
     wait(900);
@@ -109,7 +109,7 @@ describe('new delivery address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('a new delivery address that the check rates as incomplete is never sent, even if the customer presses "Confirm" several times', async () => {
+  test('a new delivery address that the app considers incomplete is never sent, even if the customer presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);

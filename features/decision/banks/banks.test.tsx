@@ -83,7 +83,7 @@ test('if the response to the applicant’s choice of a bank offer is lost, the a
   expect(show).not.toHaveBeenCalledWith('Something Went Wrong!', 'long');
 });
 
-test('bank offers with incomplete data can be selected', async () => {
+test('a bank offer can be selected even if the bank’s name or the credit limit is unknown', async () => {
   await signInAs('bina');
   renderScreen(MultiOffer, { offers: [{ decisionId: 'd-1' }, { bankCode: 'NEW', limit: 'soon' }] }, pages);
   const [first, second] = screen.getAllByRole('radio', { name: 'Partner bank, limit to be decided' });

@@ -67,7 +67,7 @@ describe('waitlist for a card', () => {
   };
 
   test.each([false, true])(
-    'an applicant on the waitlist can reserve a card, even if the response is lost (%p)',
+    'an applicant on the waitlist can reserve a card (response lost: %p)',
     async (isLost) => {
       await open();
       if (isLost) mockNextResponse({ key: 'reserveCard', isLost });

@@ -68,7 +68,7 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
   },
 );
 
-describe('card offer for a card holder', () => {
+describe('card offer for a new card holder', () => {
   const get = 'Get Quorvel Now';
 
   test('a card holder who accepts the card offer gets a new card', async () => {
@@ -79,7 +79,7 @@ describe('card offer for a card holder', () => {
     await waitFor(() => expect(personNamed('rohan').application.hasCard).toBe(true));
   });
 
-  test('if accepting the card offer fails, a card holder can accept it again', async () => {
+  test('if the request to accept the card offer fails, the applicant can press "Get Quorvel Now" again', async () => {
     await signInAs('rohan');
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     renderScreen(PersonalizedCardScreenOne);

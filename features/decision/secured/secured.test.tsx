@@ -74,7 +74,7 @@ describe('page that opens the bank’s website', () => {
     ['a card holder', 'ct-1', 'SBM', false],
     ['an applicant of another bank', null, 'FED', false],
   ])(
-    'on the page before the bank’s website, only applicants of the bank SBM have no back button: %s',
+    'on the page before the bank’s website, the back button is hidden only for applicants of the bank SBM (here: %s)',
     (_, cardToken, bankCode, isHeld) => {
       Object.assign(GLOBAL_DATA, { cardToken, bankCode });
       const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
@@ -83,7 +83,7 @@ describe('page that opens the bank’s website', () => {
     },
   );
 
-  test('the bank’s website doesn’t open without a login token, but the applicant can try again', async () => {
+  test('if the bank’s website can’t open because the login token is missing, the applicant can try again', async () => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();
@@ -112,7 +112,7 @@ describe('page with the bank’s website', () => {
     expect(screen.getByLabelText('Loading')).toBeTruthy();
   });
 
-  test('if the bank’s website can’t be loaded, the applicant can close it', () => {
+  test('if the bank’s website can’t be loaded, the applicant can close the page', () => {
     const show = jest.spyOn(toast, 'show');
     open();
     act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));

@@ -28,7 +28,7 @@ test.each([
   ['a transaction, whole bill paid', openedPurchase, 28400],
   ['a bill, whole bill paid', openedBill, 28400],
 ])(
-  'the conversion to EMIs asks for no down payment if the customer has paid in another app: %s',
+  'if the customer has made the down payment in another app, the conversion to EMIs asks for no down payment (%s)',
   async (_, preConversionData, paid) => {
     const ritu = await signInAs('ritu');
     renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });

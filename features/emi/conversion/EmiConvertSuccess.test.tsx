@@ -6,7 +6,7 @@ import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmiConvertSuccess from './EmiConvertSuccess';
 
-test('a transaction that was just converted to EMIs isn’t suggested again', async () => {
+test('after a transaction was converted to EMIs, the success page suggests only other transactions for conversion', async () => {
   await signInAs('asha');
   const { list } = await eligibleTransactions.fetch();
   const [{ transactionId: txnId, planId, txnAmount: amount, merchantName }, other] = list;

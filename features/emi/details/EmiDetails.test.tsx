@@ -74,7 +74,7 @@ test.each([
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('if an EMI was foreclosed while another page was open, the EMI page shows a message', async () => {
+test('if an EMI is foreclosed while another page is open, the success page appears when the customer returns to the EMI', async () => {
   const { navigation } = await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');

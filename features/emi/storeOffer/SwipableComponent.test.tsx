@@ -66,7 +66,7 @@ test.each([
     { status: 200, body: { activationDescription: 'Ask at the desk' } },
     'Ask at the desk',
   ],
-])('a store offer can be activated again if the request %s', async (_, answer, message) => {
+])('if the request to activate a store offer %s, the customer can try again', async (_, answer, message) => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', ...answer });
   swipe();

@@ -82,13 +82,16 @@ describe('family invitation', () => {
     ['refused because the person was invited before', { status: 204 }, /already sent an invite to add Priya/],
     ['refused because the person is already a member', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
-  ])('the customer sees the right message if a family invitation is %s', async (_, answer, text) => {
-    fill();
-    open();
-    mockNextResponse({ key: 'addFamilyDetails', ...answer });
-    await confirm();
-    await screen.findByText(text);
-  });
+  ])(
+    'if a family invitation is %s, the customer learns whether the person is invited',
+    async (_, answer, text) => {
+      fill();
+      open();
+      mockNextResponse({ key: 'addFamilyDetails', ...answer });
+      await confirm();
+      await screen.findByText(text);
+    },
+  );
 
   test('if the response to a family invitation is lost, the app reports no failure and sends no second invitation', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

@@ -63,7 +63,7 @@ describe('page of a family member with an add-on card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('if the backend is slow to change a family member’s card control, the switch is correct when the page is opened again', async () => {
+  test('if the backend changes a family member’s card control late, the switch shows the new setting when the page is reopened', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -177,7 +177,7 @@ describe('page of a family member without an active card', () => {
     ['Kabir', false],
     ['Rahul', false],
   ])(
-    'the page of the family member %s says that the member has to complete the onboarding: %s',
+    'the customer is asked to remind a family member only if the member must complete the onboarding (%s: %s)',
     (name, isAsked) => {
       open(member(name));
       screen.getByText(/^Invitation has been sent on \+91-98765005/);

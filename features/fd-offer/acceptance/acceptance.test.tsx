@@ -80,13 +80,16 @@ describe('errors of the card offer', () => {
     ['the response has no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
     ['there is no card holder yet', undefined, { cardHolderToken: null }],
     ['the product has no deposit', undefined, { product: 'QV' }],
-  ])('instead of the card offer, the error page opens if %s', async (_, answer, session) => {
-    await signInAs('uma');
-    Object.assign(GLOBAL_DATA, session);
-    if (answer) mockNextResponse({ key: 'fetch_credit_offer', ...answer });
-    renderScreen(LiteOfferScreen, undefined, others);
-    await screen.findByText('ErrorScreen');
-  });
+  ])(
+    'instead of the offer for a card with a fixed deposit, the error page opens if %s',
+    async (_, answer, session) => {
+      await signInAs('uma');
+      Object.assign(GLOBAL_DATA, session);
+      if (answer) mockNextResponse({ key: 'fetch_credit_offer', ...answer });
+      renderScreen(LiteOfferScreen, undefined, others);
+      await screen.findByText('ErrorScreen');
+    },
+  );
 });
 
 test('after confirming a fixed deposit, the applicant can go back and choose another deposit', async () => {

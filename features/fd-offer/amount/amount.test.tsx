@@ -23,7 +23,7 @@ async function open(person: string, Page: Parameters<typeof renderScreen>[0], kn
 }
 const limitIs = (text: string) => screen.findByLabelText(text);
 
-describe('choosing a deposit', () => {
+describe('choosing a fixed deposit', () => {
   test('the page for choosing a fixed deposit shows the credit limit for the chosen amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
@@ -74,7 +74,7 @@ describe('choosing a deposit', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page to choose a fixed deposit shows the previous page’s credit limit only if this limit belongs to the selected amount', async () => {
+  test('the page for choosing a fixed deposit uses the previous page’s credit limit only if that limit was calculated for the selected amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -98,8 +98,8 @@ describe('choosing a deposit', () => {
   );
 });
 
-describe('changing the proposed deposit', () => {
-  test('after the applicant has confirmed another fixed deposit, the backend’s credit limit replaces the estimated limit', async () => {
+describe('changing the proposed fixed deposit', () => {
+  test('when the applicant confirms a changed fixed deposit, the credit limit from the backend replaces the app’s estimate', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
@@ -171,7 +171,7 @@ test('the confirmed card offer contains the credit limit from the backend, not t
   expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
-test('a card holder who opens the page for the fixed deposit from a push notification is sent to the home page', async () => {
+test('the page for choosing a fixed deposit sends customers who already have a card to the home page', async () => {
   await signInAs('asha');
   renderScreen(FDSelection);
   await screen.findByText('home');

@@ -42,20 +42,20 @@ test.each([
   },
 );
 
-test('if the reason for the fixed deposit is empty, "Create FD" still opens the page that explains the deposit', async () => {
+test('if the reason why the applicant needs a fixed deposit is empty, "Create FD" still opens the page about the deposit', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');
   expect(navigation.isFocused()).toBe(false);
 });
 
-describe('the long page about the reason for the deposit', () => {
+describe('the long page that explains why the applicant needs a fixed deposit', () => {
   test.each([
     [undefined, 'Your first credit card?', /Join the family$/],
     ['X', 'Your first credit card?', /build their credit score\.$/],
     ['B', 'Improve your credit score', /build their credit score\.$/],
   ])(
-    'the long page about the reason for a fixed deposit has the right texts for the applicant group (cohort) %p',
+    'the long page that explains why the card needs a fixed deposit has the right texts for the applicant group (cohort) %p',
     async (cohortType, text, note) => {
       await open('vik', SecuredOffer, { reason, cohortType });
       await screen.findByText(text);
@@ -67,7 +67,7 @@ describe('the long page about the reason for the deposit', () => {
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
   ])(
-    'if `addressChangeAllowed` is %p, "Continue" on the long page about the reason for a fixed deposit opens %s',
+    'if `addressChangeAllowed` is %p, the page after the long explanation of the fixed deposit is %s',
     async (addressChangeAllowed, next) => {
       await open('vik', SecuredOffer, { reason, addressChangeAllowed });
       fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));

@@ -75,7 +75,7 @@ test.each(['Pay, then close', 'Pay, but read that it failed'])(
   },
 );
 
-test('while the result of an FD payment is unknown, the app asks before another payment', async () => {
+test('while the result of an FD payment is unknown, another payment needs the customer’s confirmation', async () => {
   await openPayment();
   mockNextResponse({ key: 'paymentOrderStatus', status: 0, times: 99 });
   pay('Pay');
@@ -140,7 +140,7 @@ test('if an FD payment succeeds while the customer is on another page, the custo
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('if the bank confirms an FD payment while the app asks about paying again, the customer doesn’t pay twice', async () => {
+test('the question whether to pay for an FD again disappears if the bank confirms the first payment', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));

@@ -139,7 +139,7 @@ test.each([
   ['PAYMENT_PENDING', 'PaymentScreen'],
   ['PAYMENT_RECEIVED', 'FDConfirmationPending'],
 ])(
-  'the page with the FD top-up amounts opens the next step of a top-up with the status %s',
+  'a customer who has already started an FD top-up (status %s) continues with the next step instead of choosing an amount',
   async (status, next) => {
     await signInAs('omar');
     await readCreditLimitIncrease();
@@ -225,7 +225,7 @@ test('the app asks for confirmation before a second FD top-up payment, even if t
   await screen.findByText('You have already made this payment');
 });
 
-test('while an FD top-up payment is pending, the app asks before another payment, even after a restart of the app', async () => {
+test('while an FD top-up payment is pending, another payment needs the customer’s confirmation, even after a restart of the app', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('before a second payment for an FD top-up, the app asks only once whether to pay again, even if the amount changes', async () => {
+test('a customer who has agreed to pay for an FD top-up again isn’t asked a second time if the amount changes', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
@@ -321,7 +321,7 @@ async function comeBack(): Promise<void> {
   await phone.send('appState', 'active');
 }
 
-test('the payment page for an FD top-up stays open if another top-up arrives by bank transfer', async () => {
+test('if the customer has already paid an FD top-up by bank transfer, the payment page doesn’t charge them again', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   receiveTopUp(omar, 10_000);

@@ -10,7 +10,7 @@ test.each([
   [{ amount: 25_000 }, 'Please make sure you transfer only ₹ 25,000.00 as FD amount.'],
   [undefined, undefined],
 ])(
-  'with the route parameters %j, the page for paying an FD by bank transfer shows the note %p',
+  'the page for paying an FD by bank transfer names the amount only if the amount is known (route parameters %j, note %p)',
   async (params, note) => {
     await signInAs('uma');
     renderScreen(BankTransfer, params, []);

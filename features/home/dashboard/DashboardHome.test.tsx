@@ -136,7 +136,7 @@ test.each([
   },
 );
 
-test('the home tab shows a warning if the bill couldn’t be updated', async () => {
+test('the home tab shows a warning if the bill can’t be refetched', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
   invalidateBill();
@@ -239,7 +239,7 @@ test('the home tab offers to convert the bill to EMIs, up to the allowed amount'
   await screen.findByText('ConvertToEmi');
 });
 
-test('the home tab shows the status of requested EMIs for the bill, even after the down payment', async () => {
+test('the home tab shows that a bill will be converted to EMIs, both before and after the down payment', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();

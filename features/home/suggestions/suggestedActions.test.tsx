@@ -98,7 +98,7 @@ test.each([
   ['toString', 'x', []],
   [undefined, 'x', []],
 ])(
-  'a button in a suggestion opens the right page or does nothing (type %s, value %p)',
+  'the type and value of a suggestion’s button determine which page opens, if any (type %s, value %p)',
   (redirectType, redirectValue, opened) => {
     ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
     expect(navigation.navigate.mock.calls).toEqual(opened);

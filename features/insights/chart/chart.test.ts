@@ -38,7 +38,7 @@ const on = (day: string, amount: number | undefined, details: CardTransaction = 
   ...details,
 });
 
-test('the spending chart shows the spends, refunds and repayments of a month in six periods', () => {
+test('the spending chart divides a month into six periods and shows the spends, refunds and repayments of each period', () => {
   const data = [
     on('01', 100.2),
     on('05', 50),

@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('an unsaved monthly budget doesn’t appear in the field for the budget of a category', async () => {
+  test('if the customer closes the monthly budget without saving, the typed amount doesn’t appear in the budget of a category', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -107,7 +107,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('if the response to a new budget is lost, the customer can set the budget again with another amount', async () => {
+  test('if the response to creating a budget is lost, the customer can still change the amount', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
@@ -156,7 +156,7 @@ test.each([
   expect(budgetUseColour(percent, 'light')).toBe(colour),
 );
 
-test('a budget limit without an amount counts as 0', () => {
+test('if the backend sends a budget limit without an amount, the app uses 0 as the amount', () => {
   expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([
     { amount: 0, customerStatus: { amountSpent: 0, percentageSpent: 0 } },
     { amount: 0, customerStatus: { percentageSpent: 0 } },

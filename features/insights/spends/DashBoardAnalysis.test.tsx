@@ -136,7 +136,7 @@ test('the spending analysis can be filtered by a new family member, but not by a
   expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
 });
 
-test('the spending analysis matches the last applied filter, even if an earlier response arrives later', async () => {
+test('if the filter of the spending analysis is changed twice, a late response for the first filter is ignored', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   await press('Filter');

@@ -41,7 +41,7 @@ test.each<[number, object, string]>([
   [500, {}, 'EmptyScreen'],
   [0, {}, 'Something went wrong. Please try again!'],
 ])(
-  'after the Aadhaar provider’s web page has closed, the backend’s response %i %j to the status request leads to "%s"',
+  'after the Aadhaar provider’s web page has closed, the status response %i %j opens the page or shows the message "%s"',
   async (status, body, text) => {
     await startSession();
     mockNextResponse({ key: 'aadharWebStatus', status, body });

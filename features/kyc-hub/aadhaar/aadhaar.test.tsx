@@ -58,7 +58,7 @@ test.each<[status: number, text: string, body?: object]>([
   [503, 'Please try again'],
   [0, 'Error in service'],
 ])(
-  'Aadhaar verification by OTP: the response %i to the Aadhaar number shows "%s"',
+  'after the applicant has entered the Aadhaar number, the response status %i leads to "%s"',
   async (status, text, body = { uidaitxn: 'tx-7' }) => {
     renderScreen(AadharEkycNumber, undefined, pages);
     type('Enter Your Aadhaar Number', '2345 6789 012');
@@ -79,16 +79,19 @@ test.each<[number, string]>([
   [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
-])('Aadhaar verification by OTP: the response %i to the OTP shows "%s"', async (status, text) => {
-  AADHAR_EKYC_DATA.uid[0] = NUMBER;
-  AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
-  renderScreen(VerifyEkycOtp, undefined, pages);
-  typeCode('654321');
-  mockNextResponse({ key: 'aadharEkycAuth', status });
-  press('Verify');
-  await seen(text);
-  expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
-});
+])(
+  'after the applicant has sent the Aadhaar OTP, the response %i opens the page or shows the message "%s"',
+  async (status, text) => {
+    AADHAR_EKYC_DATA.uid[0] = NUMBER;
+    AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
+    renderScreen(VerifyEkycOtp, undefined, pages);
+    typeCode('654321');
+    mockNextResponse({ key: 'aadharEkycAuth', status });
+    press('Verify');
+    await seen(text);
+    expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
+  },
+);
 
 test('the countdown for a new Aadhaar OTP continues while the applicant uses other apps', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -153,7 +156,7 @@ describe('Aadhaar verification with captcha', () => {
     [503, 'Please try again'],
     [0, 'Error in Service'],
   ])(
-    'Aadhaar verification with captcha: the response %i to the Aadhaar number shows "%s"',
+    'if the backend responds with status %i to the Aadhaar number and the captcha, the app shows "%s"',
     async (status, text) => {
       AADHAR_OKYC_DATA.consent[0] = true;
       await fillNumber();
@@ -194,12 +197,15 @@ describe('Aadhaar verification with captcha', () => {
     [424, 'Wrong OTP. Please enter the OTP from the latest SMS.'],
     [428, 'You can’t use this share code. Please choose another share code.'],
     [503, 'Aadhaar Service Unavailable'],
-  ])('Aadhaar verification with captcha: the response %i to the OTP shows "%s"', async (status, text) => {
-    renderScreen(VerifyAadharOtp, undefined, pages);
-    typeCode('654321');
-    type('Share code', '2580');
-    mockNextResponse({ key: 'enterAadharOtp', status });
-    press('Verify');
-    await seen(text);
-  });
+  ])(
+    'if submitting the OTP of the Aadhaar verification with captcha returns status %i, the app shows "%s"',
+    async (status, text) => {
+      renderScreen(VerifyAadharOtp, undefined, pages);
+      typeCode('654321');
+      type('Share code', '2580');
+      mockNextResponse({ key: 'enterAadharOtp', status });
+      press('Verify');
+      await seen(text);
+    },
+  );
 });

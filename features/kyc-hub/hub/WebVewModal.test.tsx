@@ -40,7 +40,7 @@ test.each([
   ['FED', false, true],
   ['BOB', true, true],
 ])(
-  'the bank %s can end a KYC video call by redirecting the web page: %s, or by sending a message: %s',
+  'the KYC video call of the bank %s ends after a redirect: %s, after a message from the web page: %s',
   (bankCode, byAddress, byMessage) => {
     const atAddress = open(bankCode, 'VIDEO_KYC');
     visit(place(bankCode, 'timeout'));

@@ -185,7 +185,7 @@ describe('end of the Aadhaar verification on the provider’s web page', () => {
     ],
     ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
   ])(
-    'after the Aadhaar page of the bank %s has closed, its URL parameters "%s" are sent to the backend as %j',
+    'the result of the Aadhaar verification by the bank %s (URL parameters "%s") is sent to the backend as %j',
     async (bankCode, query, body) => {
       expect(await end(bankCode, query)).toEqual(body);
     },

@@ -40,7 +40,7 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('if the KYC status can’t be refetched, the app keeps the previous status, which says that KYC is due', async () => {
+test('if the KYC status can’t be refetched, the app keeps the previous status', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);

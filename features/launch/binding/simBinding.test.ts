@@ -176,7 +176,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],
 ])(
-  'the SIM verification sends the SMS and ends with the expected status or message: %s',
+  'depending on the SIM, the SMS and the backend, the SIM verification succeeds or fails: %s',
   async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
     await prepare();
     await bind(choice);

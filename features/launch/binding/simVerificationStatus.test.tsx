@@ -32,7 +32,7 @@ test.each([
   },
 );
 
-test('a SIM verification with an unknown status shows no title, only the back arrow', () => {
+test('if the app doesn’t know the status of the SIM verification, the status page shows only a back arrow', () => {
   renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
   fireEvent.press(screen.getByRole('button'));
@@ -46,7 +46,7 @@ test.each([
   [false, false, true, 'DirectWelcome'],
   [false, false, false, 'MobileNumberAppLock'],
 ])(
-  'after the SIM verification of a customer (card offer: %s, add-on card: %s, applications without an offer allowed: %s), the page %s opens',
+  'after the SIM verification, the available offers decide the next page (card offer: %s, add-on card: %s, applications without an offer: %s): %s',
   (eligible, family, isDirectFlowOpen, route) => {
     Object.assign(GLOBAL_DATA, { eligible, family });
     jest.replaceProperty(remoteConfigValues, 'isDirectFlowOpen', isDirectFlowOpen);

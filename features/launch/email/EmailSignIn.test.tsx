@@ -74,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('if a customer hides the email ID from the app, the first login with Apple opens an explanation and the second succeeds', async () => {
+  test('a customer who hides their email ID from the app can log in with Apple at the second attempt, after an explanation', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -113,7 +113,7 @@ describe('login with Apple', () => {
   });
 });
 
-describe('returning customer', () => {
+describe('email verification of a returning customer', () => {
   test('a returning customer sees the registered email ID, partly hidden, before verifying it', async () => {
     await openAs('rohan');
     screen.getByText('ro***@example.com');

@@ -77,7 +77,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   // This response doesn't contain the token that the next step needs.
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
 ])(
-  'if the customer %s verifies the email ID and the request %s returns the status %i, the result is %p',
+  'if verifying the email ID of the customer %s fails at the request %s (status %i), the app reacts with %p',
   async (person, key, status, { opens, says, shows }) => {
     const signIn = provenAs(person);
     mockNextResponse({ key, status, body: {} });
@@ -109,7 +109,7 @@ test.each([
   { eligible: true, existing: null, scoreUser: true },
   { eligible: null, existing: null, scoreUser: null },
 ])(
-  'a customer with the unexpected flags %p sees an error, and the email ID isn’t sent to the backend',
+  'if the customer’s flags are invalid (%p), the email page shows an error and doesn’t send the email ID',
   async (flags) => {
     const signIn = provenAs('kavya');
     Object.assign(GLOBAL_DATA, flags);
@@ -124,7 +124,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'if the customer verifies an email ID that isn’t registered (Microsoft or Yahoo account: %p), the app logs out of Google %i time(s)',
+  'after an attempt with an unregistered email ID, only a Google account is logged out (Microsoft or Yahoo account: %p, logouts: %i)',
   async (usedExtraAuthSignIn, times) => {
     const signOut = jest.spyOn(google, 'signOut');
     const signIn = provenAs('meera');

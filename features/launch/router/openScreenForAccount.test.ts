@@ -68,7 +68,7 @@ test.each([
   [501, 'FamilyApprovalPending'],
   ['SOMETHING_NEW', 'ErrorScreen'],
 ])(
-  'after the login, the account state %s opens %s',
+  'after the login, the account state %s opens the page %s',
   async (status, route, ...answers: Parameters<typeof mockNextResponse>[0][]) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
@@ -121,7 +121,7 @@ test('after the applicant has accepted an unsecured card offer, the next step op
 test.each([
   [{ eligible: false, family: false }, 'ApplicationStatus'],
   [{ eligible: null, family: false }, 'ErrorScreen'],
-])('after the login, a customer with %j and without an account sees %s', async (flags, route) => {
+])('after the login, a customer without an account (flags %j) sees the page %s', async (flags, route) => {
   await signInAs('kavya');
   Object.assign(GLOBAL_DATA, flags);
   expect((await destination())[0]).toBe(route);
@@ -130,12 +130,15 @@ test.each([
 test.each([
   [['pan', 'dob'], 'FamilyPanDetails'],
   [['spouseName'], 'SelectCity'],
-])('a family member whose %p is missing continues on %s', async (missing, route) => {
-  await signInAs('arjun');
-  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DETAILS_MISSING' } });
-  mockNextResponse(delta(...missing));
-  expect((await destination())[0]).toBe(route);
-});
+])(
+  'if the data %p of a family member is missing, the application continues on the page %s',
+  async (missing, route) => {
+    await signInAs('arjun');
+    mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DETAILS_MISSING' } });
+    mockNextResponse(delta(...missing));
+    expect((await destination())[0]).toBe(route);
+  },
+);
 
 describe('card product after the login', () => {
   test('if the card product can’t be loaded after the login, the app uses the card product in the phone’s storage', async () => {
@@ -242,7 +245,7 @@ test.each([
   [5, true],
   [undefined, false],
 ])(
-  'after the login, the doorstep KYC status %s opens the dialog about a KYC error: %s',
+  'after the login, the dialog about a KYC error opens only if the doorstep KYC is stuck (status: %s, dialog: %s)',
   async (status, isStuck) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
@@ -264,7 +267,7 @@ test.each([
   ['KYC', 'kycModes'],
   ['BANK_ACCOUNT', 'pennyDropChannels'],
 ])(
-  'if the session expires during the request that follows the account state %s, the app opens no page',
+  'if the session expires while the app fetches the data for the account status %s, no page opens',
   async (status, key) => {
     await signInAs('asha');
     mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
@@ -295,7 +298,7 @@ test('after `openScreenForAccount` is cancelled, a late response opens no page',
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('if a KYC problem restricts the account, a dialog explains it and links to the page that solves it', async () => {
+test('if a KYC problem restricts the account, a dialog explains the problem and links to the page for solving it', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getBlockCodes', status: 200, body: { blockCodes: [{ blockCode: 'KYD' }] } });
   const curing = { automatedCuringStatus: 'INITIATED', captureLink: 'https://kyc.example/1' };

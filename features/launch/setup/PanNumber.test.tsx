@@ -12,7 +12,7 @@ const type = (entry: string) => fireEvent.changeText(screen.getByLabelText('PAN'
 const open = () =>
   renderScreen(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
 
-test('the sign-up continues only with a valid PAN, and shows an error only if all ten characters are typed', () => {
+test('in the sign-up, an invalid PAN shows an error only after all ten characters are typed', () => {
   const { pressBack } = open();
   type('abcpn5678j');
   expect(next()).toBeEnabled();

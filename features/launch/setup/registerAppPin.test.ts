@@ -70,7 +70,7 @@ test('the sign-up registers the PIN and biometrics, and stores them for the next
   expect(reported()).not.toContain('Conversion_QVDApplicationStart');
 });
 
-test('without biometrics, the sign-up only registers and stores the PIN', async () => {
+test('if the customer chooses no biometric login, the sign-up registers and stores only the app PIN', async () => {
   meera().skipToUpi = 'APPROVED';
   const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
@@ -95,7 +95,7 @@ test.each([
         throw new Error('No random source');
       }),
   ],
-])('if %s, the customer logs in with the PIN', async (_, refuse) => {
+])('if %s, biometric login stays off and the customer logs in with the app PIN', async (_, refuse) => {
   const choice = chooseWith();
   refuse();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
@@ -109,7 +109,7 @@ test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
 ])(
-  'a sign-up by %s (previous customer: %s) keeps the phone’s stored data and cookies: %s',
+  'if %s signs up (previous customer: %s), the phone keeps its stored data and cookies: %s',
   async (_, former, isKept) => {
     await keyValueStore.set('custNo', personNamed(former).customerNo);
     await keyValueStore.set('notify-for-cli', 'true');
@@ -130,7 +130,7 @@ test.each([
   ['the same customer', 'meera', 'acs-1'],
   ['another customer', 'asha', undefined],
 ])(
-  'after a sign-up by %s (previous customer: %s), the id of the purchase that waits for approval is %s',
+  'after a new sign-up, only the same customer can approve a waiting purchase (sign-up by %s, previous customer: %s, purchase: %s)',
   async (_, former, waits) => {
     await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.appState = 'background';
@@ -152,7 +152,7 @@ test.each([
   ['the phone’s first customer', null, true],
   ['another customer', 'asha', false],
 ])(
-  'after a sign-up by %s (previous customer: %s), links that were opened before the sign-up are still stored: %s',
+  'if %s signs up (previous customer: %s), links that were opened before the sign-up are kept: %s',
   async (_, former, isKept) => {
     if (former) await keyValueStore.set('custNo', personNamed(former).customerNo);
     phone.launchUrl = `upi://pay?pa=${former}@arbor&am=500`;
@@ -170,7 +170,7 @@ test.each([
   ['the same customer', 'meera', true],
   ['another customer', 'asha', false],
 ])(
-  'after the app was reinstalled on an iPhone, a sign-up by %s (previous customer: %s) keeps pending payments: %s',
+  'after a reinstallation on an iPhone, only the same customer keeps pending payments (sign-up by %s, previous customer: %s, kept: %s)',
   async (_, former, isKept) => {
     await SecuredStore.set('custNo', personNamed(former).customerNo);
     await SecuredStore.set('pendingOrders', {});

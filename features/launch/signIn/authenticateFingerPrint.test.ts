@@ -10,7 +10,7 @@ test.each([
   ['ios', { biometricAnswer: 'lockedOut' }, true],
   ['ios', { biometricSensor: 'notSupported' }, true],
 ] as const)(
-  '`authenticateFingerPrint` on %s with the phone state %p returns "recognised" or whether biometrics can be tried again: %s',
+  'on %s with the phone state %p, `authenticateFingerPrint` returns %s ("recognised", or true if biometrics can be tried again)',
   async (name, answers, expected) => {
     os.name = name;
     Object.assign(phone, answers);

@@ -32,23 +32,26 @@ test('the payment link that started the app is opened only once', async () => {
 test.each([
   ['during the login', false],
   ['on the payment page, before the home page has opened', true],
-])('a second payment link replaces the link that started the app: %s', async (_, isSignedIn) => {
-  const ravi = 'upi://pay?pa=ravi@arbor&am=500';
-  const raga = 'upi://pay?pa=raga@arbor&am=900';
-  phone.launchUrl = ravi;
-  const stop = listenForLinks();
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  if (isSignedIn) {
-    await signInAs('asha');
-    await handleIntent();
-    expect(asked().intentUrl).toBe(ravi);
-  }
-  await phone.send('link', { url: raga });
-  if (!isSignedIn) {
-    await signInAs('asha');
-    expect(await handleIntent()).toBe(true);
-  }
-  await waitFor(() => expect(asked().intentUrl).toBe(raga));
-  expect(await handleIntent()).toBe(false);
-  stop();
-});
+])(
+  'if a second payment link arrives %s, the second link replaces the link that started the app',
+  async (_, isSignedIn) => {
+    const ravi = 'upi://pay?pa=ravi@arbor&am=500';
+    const raga = 'upi://pay?pa=raga@arbor&am=900';
+    phone.launchUrl = ravi;
+    const stop = listenForLinks();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    if (isSignedIn) {
+      await signInAs('asha');
+      await handleIntent();
+      expect(asked().intentUrl).toBe(ravi);
+    }
+    await phone.send('link', { url: raga });
+    if (!isSignedIn) {
+      await signInAs('asha');
+      expect(await handleIntent()).toBe(true);
+    }
+    await waitFor(() => expect(asked().intentUrl).toBe(raga));
+    expect(await handleIntent()).toBe(false);
+    stop();
+  },
+);

@@ -62,7 +62,7 @@ describe('login page for the PIN', () => {
     expect(requests('logIn')).toHaveLength(1);
   });
 
-  test('after too many wrong PINs, the customer can verify the mobile number instead', async () => {
+  test('after too many wrong app PINs, the customer can verify the mobile number instead', async () => {
     await open(AppPinLogin, 'farhan');
     enter('2580');
     await screen.findByText('Too many attempts');
@@ -103,7 +103,7 @@ describe('login page for biometrics', () => {
   });
 
   test.each(['cancelled', 'lockedOut'] as const)(
-    'if the biometric prompt of the login page is %s, the page for the PIN opens',
+    'if the biometric prompt of the login page is %s, the login page for the app PIN opens',
     async (answer) => {
       phone.biometricAnswer = answer;
       await open(FingerPrintLogin, 'vikram');
@@ -121,7 +121,7 @@ describe('login page for biometrics', () => {
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('if the backend refuses a login with biometrics, the page for the PIN opens', async () => {
+  test('if the backend refuses a login with biometrics, the login page for the app PIN opens', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();

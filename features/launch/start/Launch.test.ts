@@ -66,12 +66,15 @@ test('while an app update is required, the update page opens again each time the
 test.each([
   [200, 'TRUE'],
   [500, true],
-])('an update check with status %i and body %p doesn’t block the app', async (status, body) => {
-  phone.storeUpdate = '2.0';
-  mockNextResponse({ key: 'getUpdateType', status, body });
-  await new Launch(navigation).checkForUpdate();
-  expect(opened).toEqual([]);
-});
+])(
+  'if the update check returns status %i and the body %p, the app doesn’t open the update page',
+  async (status, body) => {
+    phone.storeUpdate = '2.0';
+    mockNextResponse({ key: 'getUpdateType', status, body });
+    await new Launch(navigation).checkForUpdate();
+    expect(opened).toEqual([]);
+  },
+);
 
 test('if the launch screen is closed while it is still loading, it opens no page', async () => {
   new Launch(navigation).visit()();
@@ -91,7 +94,7 @@ test.each([
   [`${settings.webUrl}/?zqvReferralCode=AB12&featureName=OTHER`, undefined, null],
   [`${settings.webUrl}/?page=bill`, undefined, `${settings.webUrl}/?page=bill`],
 ])(
-  'the referral or page of the link %s is stored until the login',
+  'if the link %s starts the app, its card referral or target page is stored until the login',
   async (url, referralCode, dynamicLink) => {
     jest.spyOn(dynamicLinks, 'initial').mockResolvedValueOnce({ url });
     new Launch(navigation).visit();

@@ -76,7 +76,7 @@ test('an iPhone that was locked when the app started can read the login data aft
   expect(authSession.instanceId).toBe('first-id');
 });
 
-test('an iPhone that can’t store its installation id opens the mobile number page', async () => {
+test('if an iPhone can’t store its installation id, the app starts with the mobile number page', async () => {
   os.name = 'ios';
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('full'));
   expect(await findWayIn(null)).toEqual(['MobileNumber']);

@@ -78,7 +78,7 @@ test.each([
 });
 
 test.each(['4999', '4999.9', '50001', '5,50,000', '1e4', '0', 'abc'])(
-  'typing the loan amount "%s" shows the minimum and the maximum',
+  'if the customer types the invalid loan amount "%s", the page shows the minimum and the maximum amount',
   async (typed) => {
     await start();
     await press(/^Enter a loan amount/);
@@ -229,7 +229,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('if the customer presses "Wait" in the warning about an unconfirmed loan, the result page opens when the loan is paid out', async () => {
+  test('if the customer waits for a pending loan instead of requesting it again, the result page opens after the payout', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -257,21 +257,24 @@ describe('confirming a loan', () => {
   test.each([
     ['the customer sees a message instead of taking the same loan again', '20,000', 1],
     ['the customer can take a loan of another amount', '10,000', 2],
-  ])('after a loan was paid out while the app was closed, %s', async (_, amount, loans) => {
-    const { person } = await start();
-    await goToConfirmation();
-    await press('Confirm');
-    await waitFor(() => expect(mockView?.source).toBeDefined());
-    screen.unmount();
-    endSession();
-    settleLoan(loansOf(person)[0].emiId, 'paid');
-    await start();
-    await chooseLoan(amount);
-    await press('Confirm');
-    if (loans === 1) await screen.findByText('You have already taken this loan');
-    else await waitFor(() => expect(mockView?.source).toBeDefined());
-    expect(loansOf(person)).toHaveLength(loans);
-  });
+  ])(
+    'a loan that was paid out while the app was closed can’t be taken twice by mistake: %s',
+    async (_, amount, loans) => {
+      const { person } = await start();
+      await goToConfirmation();
+      await press('Confirm');
+      await waitFor(() => expect(mockView?.source).toBeDefined());
+      screen.unmount();
+      endSession();
+      settleLoan(loansOf(person)[0].emiId, 'paid');
+      await start();
+      await chooseLoan(amount);
+      await press('Confirm');
+      if (loans === 1) await screen.findByText('You have already taken this loan');
+      else await waitFor(() => expect(mockView?.source).toBeDefined());
+      expect(loansOf(person)).toHaveLength(loans);
+    },
+  );
 
   test('if the payment gateway’s page for a loan can’t be loaded, the list of loans opens', async () => {
     const { person } = await start();

@@ -96,7 +96,7 @@ test.each([
   [{ returnScreen: 'Rewards' }, 'Rewards'],
   [{ returnScreen: 7 }, 'home'],
 ])(
-  'the back button of the notification inbox returns to the right page (parameters %p, page "%s")',
+  'with the parameters %p, the back button of the notification inbox opens the page "%s"',
   async (params, shown) => {
     const { pressBack } = open(params);
     await screen.findByText('Your bill is ready');

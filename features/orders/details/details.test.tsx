@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the page of a gift card asks whether it was redeemed, until the customer answers', async () => {
+test('the page of a gift card order asks whether the gift card was redeemed, until the customer answers', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
   mockNextResponse({ key: 'redeemProduct', status: 500 });
@@ -120,7 +120,7 @@ test.each([
   ['INITIATE', undefined, 'We are checking your order', false, false],
   ['REFUND', 'PENDING', 'Order failed', true, true],
 ])(
-  'the page of an ordered product with the stage %s and the status %s shows the right order status',
+  'the page of an ordered product shows whether the order is pending or has failed (stage %s, status %s)',
   async (stage, status, title, isPaid, canTryAgain) => {
     const body = {
       itemNo: '202',

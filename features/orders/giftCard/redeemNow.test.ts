@@ -35,7 +35,7 @@ test.each([
   ['only a code', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
   ['only a PIN', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
 ])(
-  'redeeming a gift card with %s copies the necessary text and opens the merchant’s page',
+  'redeeming a gift card with %s copies the PIN, or the code if there is no PIN, and opens the merchant’s page',
   async (_, voucher, copied, text, shown) => {
     await redeemNow(cardWith(voucher));
     expect(phone.clipboard).toBe(copied);
@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('redeeming a gift card without a code or PIN shows an error and opens nothing', async () => {
+test('if a gift card has neither a code nor a PIN, redeeming the gift card shows an error', async () => {
   await redeemNow(cardWith({}));
   expect(said()).toEqual(['Please try after sometime!']);
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
@@ -92,7 +92,7 @@ test('a copied gift card code is removed from the clipboard after a minute', asy
 describe.each([
   ['the phone has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
   ['the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
-])('copied PIN of a gift card (%s)', (_, stayAway) => {
+])('what happens to a copied gift card PIN after %s', (_, stayAway) => {
   test.each([
     ['clears the PIN from the clipboard', PIN, ''],
     ['keeps a text that was copied in another app', 'a line of a poem', 'a line of a poem'],

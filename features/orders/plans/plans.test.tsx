@@ -26,12 +26,15 @@ test.each([
   ['Payment Pending', 'Retry'],
   // The payment was successful, so the customer needn't pay again.
   ['Order Pending', undefined],
-])('a home-service plan with the status "%s" shows the right buttons', async (tags, button) => {
-  await signInAs('tara');
-  const orderList = [{ orderNo: 'ORD-1', itemNo: '301', itemName: 'Home Shield', tags }];
-  mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 1 } });
-  renderScreen(FacilitiesOrderHistory, undefined, others);
-  await screen.findByRole('button', { name: 'Details' });
-  for (const name of ['Schedule', 'Renew', 'Retry'])
-    expect(screen.queryAllByRole('button', { name })).toHaveLength(name === button ? 1 : 0);
-});
+])(
+  'the status "%s" of a home-service plan decides whether the plan has the button "Renew", "Retry" or neither',
+  async (tags, button) => {
+    await signInAs('tara');
+    const orderList = [{ orderNo: 'ORD-1', itemNo: '301', itemName: 'Home Shield', tags }];
+    mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 1 } });
+    renderScreen(FacilitiesOrderHistory, undefined, others);
+    await screen.findByRole('button', { name: 'Details' });
+    for (const name of ['Schedule', 'Renew', 'Retry'])
+      expect(screen.queryAllByRole('button', { name })).toHaveLength(name === button ? 1 : 0);
+  },
+);

@@ -192,7 +192,7 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('if the customer pays the same rent again and this payment fails, the app asks for confirmation before the next payment', async () => {
+test('if a rent is already paid and a second payment fails, the next attempt still needs the customer’s confirmation', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
@@ -219,7 +219,7 @@ test('if the second payment of a rent is pending, the app warns the customer bef
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('if a rent payment succeeds after the customer has cancelled it, the customer can still pay a different amount', async () => {
+test('if a cancelled rent payment succeeds after all, the customer can still make another payment with a different amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');
@@ -294,7 +294,7 @@ describe('a rent payment on another phone while the payment page is open', () =>
     ['from last month', { paidAt: Date.now() - 8 * 24 * 60 * 60 * 1000 }],
     ['an unpaid order', { way: 'waiting', paidAt: null } as const],
   ])(
-    'the app doesn’t ask for confirmation before a rent payment if the payment on another phone is %s',
+    'a rent payment needs no confirmation if the earlier payment on another phone is %s',
     async (_, rent) => {
       await openRent();
       const button = await payButton('Pay ₹ 18,212.40');

@@ -154,7 +154,7 @@ test.each([
   ['the response arrives', {}],
   ['the response is lost', { isLost: true }],
   ['the backend saves it late', { bookedAfterMs: 50 }],
-])('a new landlord is only added once if %s', async (_, answer) => {
+])('adding a landlord never creates a duplicate (case: %s)', async (_, answer) => {
   const person = await signInAs('vikram');
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
   renderScreen(RentAddLandlord, undefined, steps);
@@ -170,7 +170,7 @@ test.each([
   ]);
 });
 
-test('a new landlord is listed even if the customer has gone back before the response', async () => {
+test('if the customer leaves the form for a new landlord before the response arrives, the new landlord is still listed', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   const { pressBack } = renderScreen(RentAddLandlord, undefined, steps);

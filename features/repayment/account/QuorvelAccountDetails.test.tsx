@@ -6,8 +6,11 @@ import QuorvelAccountDetails from './QuorvelAccountDetails';
 test.each([
   ['the card holder', 'asha', /send money to this account/],
   ['an add-on card member without a bill', 'neel', /^Add-on cards have no separate bill/],
-])('the page with the bank account for bill payments shows the right text to %s', async (_, name, text) => {
-  await signInAs(name);
-  renderScreen(QuorvelAccountDetails);
-  await screen.findByText(text);
-});
+])(
+  'the page for bill payments by bank transfer shows the account, or explains why there is no bill (customer: %s)',
+  async (_, name, text) => {
+    await signInAs(name);
+    renderScreen(QuorvelAccountDetails);
+    await screen.findByText(text);
+  },
+);

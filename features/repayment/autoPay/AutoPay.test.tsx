@@ -23,7 +23,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('the AutoPay page finds an existing AutoPay mandate for cards of the bank ZARA', async () => {
+test('if a customer of the bank ZARA already has AutoPay, the AutoPay page opens the AutoPay details', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);

@@ -18,7 +18,7 @@ test.each([
   ['never sent', { status: 0 }, false],
   ['refused', { status: 403 }, false],
 ])(
-  '`pauseOrResume` returns true only if AutoPay was paused (request to the backend: %s)',
+  'if the request to pause AutoPay was %s, `pauseOrResume` returns whether AutoPay is paused',
   async (_, answer, isMade) => {
     const { mohan, mandate } = await mohansMandate();
     mockNextResponse({ key: 'autoPayPauseResume', ...answer });

@@ -27,7 +27,7 @@ test.each([
   ],
   ['no bill', undefined, ['Current\nOutstanding 13000']],
 ])(
-  'the bill payment page lets the customer choose the right amounts for %s',
+  'the amounts that the bill payment page offers depend on the bill and earlier payments (%s)',
   (_, billedSummary, expected) => {
     const amounts = billAmountsOf({ billedSummary, latestCurrentOutstanding: { totalBalance: 13000 } });
     expect(amounts.map(({ title, amount }) => `${title} ${amount}`)).toEqual(expected);
@@ -47,7 +47,7 @@ test.each([
   [30000, '60001', "Amount can't exceed ₹ 60 K "],
   [30000, '1234.567', '1234.56'],
 ])(
-  'in a bill payment with a credit limit of ₹ %d, the typed amount "%s" results in "%s"',
+  'with a credit limit of ₹ %d, typing the bill amount "%s" gives the amount or error message "%s"',
   (limit, typed, expected) => {
     GLOBAL_DATA.cardLimit[0] = limit;
     expect(Object.values(checkCustomAmount(typed))).toEqual([expected]);

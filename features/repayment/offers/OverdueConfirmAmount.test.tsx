@@ -33,15 +33,18 @@ test.each([
   ['opens the payment status', { flowType: 'SETTLEMENT', amount: 28800 }, 9, 'RePaymentStatus'],
   // The page of the EMI plan shows whether the bill was converted.
   ['opens the page of the EMI plan', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
-])('if the bank confirms a payment for an overdue bill late, the app %s', async (_, params, times, page) => {
-  await signInAs('kunal');
-  renderScreen(OverdueConfirmAmount, params, [page]);
-  const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
-  mockNextResponse({ ...says, times });
-  phone.sdkChoices = ['Pay'];
-  fireEvent.press(await screen.findByRole('button', { name: /^Pay ₹/ }));
-  await screen.findByText(page);
-});
+])(
+  'if the bank confirms a payment for an overdue bill late, the customer doesn’t stay on the payment page: the app %s',
+  async (_, params, times, page) => {
+    await signInAs('kunal');
+    renderScreen(OverdueConfirmAmount, params, [page]);
+    const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
+    mockNextResponse({ ...says, times });
+    phone.sdkChoices = ['Pay'];
+    fireEvent.press(await screen.findByRole('button', { name: /^Pay ₹/ }));
+    await screen.findByText(page);
+  },
+);
 
 test('if the settlement amounts can’t be refetched, the payment page selects no amount until a retry succeeds', async () => {
   await signInAs('usha');

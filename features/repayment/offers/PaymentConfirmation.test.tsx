@@ -18,13 +18,16 @@ const openAs = (paymentStatus: number) => {
 test.each([
   ['before the page opens', 8],
   ['while the page opens', 4],
-])('the page of an EMI plan shows that the down payment has arrived, if it arrives %s', async (_, status) => {
-  const { bill } = await signInAs('sohail');
-  bill.repayments = bill.mad;
-  openAs(status);
-  await screen.findByText('Thank you for making this payment successfully');
-  await screen.findByText('EMI Conversion');
-});
+])(
+  'if the down payment for an EMI plan arrives %s, the page of the plan confirms the payment',
+  async (_, status) => {
+    const { bill } = await signInAs('sohail');
+    bill.repayments = bill.mad;
+    openAs(status);
+    await screen.findByText('Thank you for making this payment successfully');
+    await screen.findByText('EMI Conversion');
+  },
+);
 
 test('the page of an EMI plan shows how much of the down payment is left to pay', async () => {
   await signInAs('sohail');

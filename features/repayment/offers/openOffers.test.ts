@@ -25,7 +25,7 @@ test.each([
   ['an empty object', {}, everyKind],
   ['an expired plan', { status: 9, requestData: {} }, everyKind],
 ])(
-  'repayment offers for an overdue bill are shown if the request for a pending EMI plan returns %s',
+  'if the customer has no pending EMI plan (response: %s), the app shows all repayment offers for an overdue bill',
   async (_, body, kinds) => {
     await signInAs('kunal');
     mockNextResponse({ key: 'getIntent', status: 200, body });
@@ -67,7 +67,7 @@ test('no repayment offers are shown if the backend’s `offersCount` is 0', asyn
   expect(await openOffers()).toEqual({ is: 'none' });
 });
 
-test('a bill that was paid elsewhere has no repayment offers', async () => {
+test('if a late bill was paid outside the app, the app shows no repayment offers', async () => {
   const { bill } = await signInAs('kunal');
   expect(await lateBillHelp.ensureData()).toBe('offers');
   creditBill(bill, 48000);

@@ -57,7 +57,7 @@ test.each([
   [[100, 100, 25, 0], { next: 750, rest: 1750 }],
   [[100, 100, 100, 100], { next: 0, rest: 0 }],
 ])(
-  'if a customer has paid %p percent of the monthly amounts of a settlement, %p is left to pay',
+  'for a settlement whose monthly payments are %p percent paid, the next and the total amount due are %p',
   (shares, dues) => {
     jest.useFakeTimers({ now: new Date(2025, 1, 10) });
     const schedule = shares.map((percentageMonthlyPaid, index) => ({

@@ -40,7 +40,7 @@ test.each([
   ['EXPIRED', true],
   ['REVERSED', true],
 ])(
-  'if a deal has the status %s, the points history marks the deal’s points as not credited: %s',
+  'in the points history, the points of a deal with the status %s are shown in grey: %s',
   (bffCustomerOfferState, isUncredited) => {
     expect(dealRow({ bffCustomerOfferState }).isUncredited).toBe(isUncredited);
   },
@@ -113,7 +113,7 @@ describe('points history', () => {
   });
 });
 
-test('when the customer earns points with a deal, the card balance is refetched and includes the purchase', async () => {
+test('after a purchase that earns points through a deal, the card balance is refetched and includes the purchase', async () => {
   const { rewards, cardHolderToken } = await signInAs('asha');
   const { totalBalance: owed } = await balances.ensureData();
   Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });

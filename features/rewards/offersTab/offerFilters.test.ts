@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('after a tap on the EMI banner, the EMI filter is on only while the list of offers is scrolled into view', () => {
+test('a tap on the EMI banner shows only offers with EMIs, until the customer scrolls away from the list', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

@@ -21,7 +21,7 @@ test.each([
   ],
   ['refused', { status: 400 }, true, [], false],
 ])(
-  'joining a league from the offers tab opens the league, or shows an error if the backend refuses (request: %s)',
+  'joining a league opens the league’s page only if joining succeeds and the customer hasn’t left the offers tab (request: %s)',
   async (_, answer, isInFront, opened, isJoined) => {
     await signInAs('asha');
     mockNextResponse({ key: 'getVynEngageCampaignOptIn', ...answer });

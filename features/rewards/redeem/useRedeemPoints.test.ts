@@ -88,7 +88,7 @@ test.each([
   ],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])(
-  'reward points are deducted only if the payment succeeds (request: %s)',
+  'if the request to redeem reward points is %s, only points that were really redeemed are deducted',
   async (_, answer, message, left, amountRedeemed) => {
     await openAs('asha');
     page().pick(points500);
@@ -160,7 +160,7 @@ test('if the session expires during a payment with reward points, the customer o
   expect(page().amountRedeemed).toBeNull();
 });
 
-test('no reward points are spent if another customer logs in during the animation before the payment', async () => {
+test('if another customer logs in before the animation for redeeming points ends, no points are spent', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);

@@ -99,7 +99,7 @@ test.each([
   [500, 'Retry Now'],
   [500, 'Back'],
 ])(
-  'if the backend refuses a gift card order with status %d, the typed amount stays and the customer can order again after "%s"',
+  'after the backend has refused a gift card order (status %d, "%s"), the customer can order again without retyping the amount',
   async (status, text) => {
     const { field } = await openCard();
     fireEvent.changeText(field, '500');

@@ -172,7 +172,7 @@ describe('subscription details page', () => {
     },
   );
 
-  test('the subscription details page can show a subscription with almost no data', () => {
+  test('without a merchant name and a valid start date, the subscription details page shows "Merchant" and no date', () => {
     renderScreen(SubscriptionDetails, {
       item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' },
     });

@@ -11,7 +11,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('while the backend is still preparing the membership plans, the app requests them four times', async () => {
+test('if the backend is still preparing the membership plans, the app requests the plans at most four times', async () => {
   await signInAs('shirin');
   renderScreen(VorEdovDashboard);
   await waitFor(() => expect(passDashboard.getData()).toBeDefined());
@@ -24,7 +24,7 @@ test('while the backend is still preparing the membership plans, the app request
 test.each([
   ['whose response was lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
-])('a membership activation %s isn’t shown as a failure', async (_, answer) => {
+])('a membership activation %s is shown as successful', async (_, answer) => {
   await signInAs('asha');
   renderScreen(VorEdovDashboard);
   await screen.findByText('Health Pass');

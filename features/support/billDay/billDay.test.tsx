@@ -31,7 +31,7 @@ test.each([undefined, { isLost: true }])(
   },
 );
 
-test('if the phone sends a new bill day twice and the backend refuses the second request, the day counts as saved', async () => {
+test('if the phone sends a new billing date twice and the backend refuses the second request, the date is shown as saved', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);

@@ -39,14 +39,14 @@ test('before the login, the support chat treats customers as guests and sends no
   expect(asked()).toEqual([]);
 });
 
-describe('chat without an email ID', () => {
+describe('support chat for customers without an email ID', () => {
   test.each([
     ['the profile has an email ID', 'default', 'asha', 200, greeting],
     ['the profile has no email ID', 'default', 'bhavna', 200, 'Need Help?'],
     ['the profile has no email ID yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
     ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])(
-    'if %s, the support page opened from "%s" by the test customer %s (profile status %i) shows "%s"',
+    'if %s, the support page (opened from "%s", test customer %s, profile status %i) shows "%s"',
     async (_, calledFrom, name, status, shown) => {
       await signInAs(name);
       if (status === 0) mockNextResponse({ key: 'customerProfile', status });

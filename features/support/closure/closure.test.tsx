@@ -34,7 +34,7 @@ test('customers can’t close their card while a payment is due or the amount du
 test.each([
   ['normal response', undefined],
   ['lost response', { isLost: true }],
-])('pressing the button to close the card twice sends only one request (%s)', async (_, answer) => {
+])('a double press of the button that closes the card sends only one request (%s)', async (_, answer) => {
   const asha = await signInAs('asha');
   asha.outstanding = 0;
   open();
@@ -134,7 +134,7 @@ describe('closing a card secured by a fixed deposit', () => {
     await screen.findByText('VerificationScreen');
   });
 
-  test('if the backend refuses a bank account for the refund, `proofOfRefusal` returns the reason', async () => {
+  test('`proofOfRefusal` returns why the backend has refused a bank account for a refund', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
     const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);

@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('in English, the phone searches the help for a single letter, and the backend searches for longer texts', async () => {
+test('an English help search for a single letter runs on the phone, and a search for a longer text in the backend', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer contains the word "courier", not the question.
@@ -30,7 +30,7 @@ test('in English, the phone searches the help for a single letter, and the backe
 });
 
 test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(
-  'if the backend finds no help question (response %j), the app searches the questions itself',
+  'if the backend finds no help question (response %j), the app searches the questions on the phone',
   async (answer) => {
     mockNextResponse({ key: 'getOpenSearchHelp', ...answer });
     expect(await find('bill', 'English')).toEqual(['Pay my bill']);

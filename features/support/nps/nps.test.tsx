@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('after the satisfaction survey, the home page doesn’t open while the customer is on another page', async () => {
+test('after the satisfaction survey, the home page opens automatically, but not while the customer is on another page', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -27,7 +27,7 @@ describe('polls and surveys on the offers tab', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closing the banner of the second survey also closes the banner of the first survey', async () => {
+  test('closing one survey banner on the offers tab closes all survey banners, but no poll banner', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);
@@ -53,7 +53,7 @@ describe('polls and surveys on the offers tab', () => {
 describe.each([
   ['a poll', PollsScreen],
   ['a survey', SurveysScreen],
-])('page of %s', (_, Page) => {
+])('pages of polls and surveys: %s', (_, Page) => {
   test.each([
     [undefined, 200],
     ['gone', 404],
@@ -101,7 +101,7 @@ describe('poll', () => {
   });
 });
 
-describe('survey', () => {
+describe('answering a survey', () => {
   const open = async () => {
     renderScreen(SurveysScreen, { uuid: 'sv-1' }, others);
     await screen.findByText('How do you like the new offers?');

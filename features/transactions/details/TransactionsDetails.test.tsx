@@ -79,7 +79,7 @@ test('the EMI plan of a transaction is loaded only if the transaction can be con
   expect(requests('getEmiTxnIdPlanDetails')).toHaveLength(1);
 });
 
-test('the support chat receives the id of the transaction from which the customer has opened it', async () => {
+test('opening the support chat from a transaction passes the transaction’s id to the chat', async () => {
   await openAs('asha', CAFE, { showSupport: true });
   await press('Support');
   expect(ChatBotState).toMatchObject({ calledFrom: 'transaction', chatBotTransactionId: CAFE });

@@ -152,7 +152,7 @@ test('the transactions of a customer’s previous card are requested with the pr
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('if the transactions of the customer’s previous card can’t be loaded for a month, the page shows an error', async () => {
+test('if the transactions of one month can’t be loaded, the statements page of the customer’s previous card shows an error', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
@@ -173,7 +173,7 @@ test('the page with the previous card’s statements is empty if the customer ha
   await screen.findByText('No details found');
 });
 
-test('the billing details page can show a bill from the statement page or from the home tab', async () => {
+test('the billing details page shows the bill, whether it was opened from the statement page or from the home tab', async () => {
   await signInAs('asha');
   const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };

@@ -54,7 +54,7 @@ test('if the request to create a trip never reaches the backend, the customer is
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('if the backend refuses a new trip, the app doesn’t mistake a similar existing trip for the new one', async () => {
+test('if the backend refuses a new trip, the app doesn’t report the trip as created, even if a similar trip exists', async () => {
   await createTrip(wanted);
   useMyTripsStore.getState().setNewTripCreated(false);
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])
@@ -91,7 +91,7 @@ test.each([
   ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
   ['failed', { status: 0 }, 'Thailand: still there'],
 ])(
-  'if the response to a removal from the travel wishlist is lost, a later toast shows that the removal has %s',
+  'if the app gets no response to a removal from the travel wishlist, a later toast says that the removal has %s',
   async (_, answer, text) => {
     await saveWish(wish, name);
     const [kept] = await wishes.refetch();

@@ -16,9 +16,12 @@ test.each([
   ['a start date of tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
   ['no start date', 'UPCOMING', undefined, 'Upcoming'],
   ['status WISHLIST', 'WISHLIST', undefined, undefined],
-])('a trip with %s is shown with the right status tag', (_, status, start, text) => {
-  expect(tripsTagData(status, start)?.text).toBe(text);
-});
+])(
+  'the tag of a trip shows the remaining days only if the start date is known (trip with %s)',
+  (_, status, start, text) => {
+    expect(tripsTagData(status, start)?.text).toBe(text);
+  },
+);
 
 test('a trip with an unknown travel style shows "-" instead of the style', () => {
   expect(['BUDGETED', 'constructor', undefined].map(tripStyleEnum)).toEqual(['Backpacking', '-', '-']);
@@ -60,7 +63,7 @@ test.each([
   ['sunita', 'Completed trips'],
   ['pooja', undefined],
 ])(
-  '"My Trips" shows the other trips of the test customer %s if only the most relevant trip can’t be loaded',
+  'if the most relevant trip can’t be loaded, "My Trips" shows an error instead of "no trips" to the test customer %s',
   async (person, segment) => {
     await signInAs(person);
     mockNextResponse({ key: 'getTripsData', status: 500 });
@@ -72,7 +75,7 @@ test.each([
   },
 );
 
-test('the travel planner also shows a trip that has no destination and an invalid date', async () => {
+test('the travel planner also shows a trip whose destination is missing and whose date is invalid', async () => {
   await signInAs('asha');
   mockNextResponse({
     key: 'getTripsData',

@@ -50,7 +50,7 @@ test.each([
   ['Allow', 'Autopay for Raga Music approved', 0],
   ['Error', 'Something went wrong! Please retry or try after sometime!', 1],
 ])(
-  'a mandate request stays in the list until the customer allows or refuses it on the payment SDK’s page: %s',
+  'a UPI mandate request disappears from the list only if the customer allows or refuses the mandate (choice: %s)',
   async (choice, message, left) => {
     await open('MANDATE');
     await screen.findByText('Raga Music');
@@ -96,7 +96,7 @@ test('opening the page with collect requests closes the sheet that sets a UPI PI
   expect(usePinSetModal.getState().uiState).toBe('HIDDEN');
 });
 
-test('leaving the list of collect requests closes its sheets', async () => {
+test('leaving the list of collect requests closes the sheets for approving a request and for blocking its sender', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   fireEvent.press(screen.getAllByLabelText('Block or report this person')[0]);

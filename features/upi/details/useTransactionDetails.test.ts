@@ -63,7 +63,7 @@ test.each([
   ['a payment to a merchant: complain', 6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
   ['a collect request: no button', 0, 'COLLECT', { showPayAgain: false, showRaiseComplaint: false }],
 ])(
-  'the buttons in the UPI transaction details depend on the transaction: %s',
+  'the UPI transaction details offer to pay again or to complain, depending on the transaction: %s',
   async (_, index, type, buttons) => {
     await signInAs('asha');
     await details().getTransactionDetails(reference(index, type));

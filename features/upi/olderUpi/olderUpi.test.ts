@@ -51,7 +51,7 @@ test('a UPI request isn’t sent if the app has no valid access token', async ()
   expect(paid()).toEqual([]);
 });
 
-test('the app requests no new UPI token if the phone has no space to store the token', async () => {
+test('if the phone has no space to store a new UPI token, the app doesn’t request the token', async () => {
   const write = jest.spyOn(olderSecureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
   expect(requests('refreshToken')).toHaveLength(0);
@@ -126,7 +126,7 @@ async function register(): Promise<Partial<Registration>> {
   return shown;
 }
 
-test('a new customer gets a UPI ID, and a customer with a UPI ID keeps it', async () => {
+test('registering for UPI a second time doesn’t create a second UPI ID', async () => {
   mockNextResponse({ key: 'verifyEncryptedMessage', status: 500, times: 3 });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });

@@ -53,7 +53,7 @@ test('if the customer switches to another app and back after a UPI payment, the 
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('after a UPI payment that another app has requested, Quorvel doesn’t close if the customer has opened the store', () => {
+test('after a UPI payment for another app, Quorvel doesn’t close automatically if the customer has opened the store', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

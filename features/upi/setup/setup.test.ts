@@ -135,7 +135,7 @@ describe('SIM verification for UPI', () => {
 });
 
 describe('linking a bank account to UPI', () => {
-  test('during a payment, a new bank account is linked to UPI and gets a PIN before the payment continues', async () => {
+  test('during a payment, a new bank account is linked to UPI and gets a UPI PIN before the payment continues', async () => {
     const person = await signIn('vikram');
     const flows: string[] = [];
     const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));

@@ -111,7 +111,7 @@ describe('booking a KYC video call', () => {
     [[OUTCOME_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
     [[OUTCOME_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
   ])(
-    'if the booking of a KYC video call gets no response, the app checks whether the call is booked, and then shows %j',
+    'if booking a KYC video call gets no response, the app checks whether the call is booked and shows the toasts %j',
     async (texts, time, answer) => {
       await signInAs('kedar');
       renderScreen(CallSchedule, undefined, others);
@@ -169,7 +169,7 @@ describe('booked KYC video call', () => {
     ['12:30', 'Time remaining for your appointment'],
     ['11:45', 'Start Video Call'],
     ['11:00', 'AppointmentMissed'],
-  ])('for a KYC video call that is booked for %s, the page shows "%s" at noon', async (time, text) => {
+  ])('at noon, the page of a KYC video call that is booked for %s shows "%s"', async (time, text) => {
     await signInAs('kedar');
     isAt(time);
     renderScreen(AppointmentBooked, undefined, others);

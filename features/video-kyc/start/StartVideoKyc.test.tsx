@@ -47,7 +47,7 @@ test.each([
   ['NAPPING', 'ErrorScreen', false],
   ['constructor', 'ErrorScreen', false],
 ])(
-  'for a KYC video call with the status %s, the page %s opens, and a new booking counts as rescheduling: %s',
+  'if a KYC video call has the status %s, the page %s opens, and the next booking reschedules the call: %s',
   async (status, route, isReschedule) => {
     await signInAs('tabassum');
     callIs(status);
@@ -63,7 +63,7 @@ test.each([
   [500, 200, 'ErrorScreen'],
   [0, 200, 'ErrorScreen'],
 ])(
-  'if the request for the video call’s status returns %i and the request for holidays returns %i, %s opens',
+  'if the requests for the KYC call’s status and for holidays return HTTP %i and HTTP %i, %s opens',
   async (status, holiday, route) => {
     await signInAs('tabassum');
     mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
@@ -79,7 +79,7 @@ test.each([
   [18, false, 'OutsideWorkingHours'],
   [12, true, 'OutsideWorkingHours'],
 ])(
-  'at %i o’clock, on a holiday (%s), the button that starts a video call opens %s',
+  'KYC video calls can only be started during working hours (%i o’clock, holiday: %s, opened page: %s)',
   async (hour, holiday, route) => {
     await signInAs('faiz');
     at(hour);
@@ -146,7 +146,7 @@ describe('start of video KYC outside the agents’ working hours', () => {
     ['BOB', false, true],
     ['FED', false, false],
   ])(
-    'outside the agents’ working hours, the bank %s offers to book a video call: %s, or an agent’s visit: %s',
+    'outside the agents’ working hours, customers of the bank %s can book a video call (%s) or an agent’s visit (%s)',
     async (bankCode, hasCall, hasVisit) => {
       await signInAs('faiz');
       GLOBAL_DATA.bankCode = bankCode;
@@ -164,7 +164,7 @@ describe('start of video KYC outside the agents’ working hours', () => {
     ['CallDropped', CallDropped],
     ['kycSoftRejected', KycSoftRejected],
   ])(
-    'if a push notification opens %s without passing the agents’ working hours, the start page of video KYC opens instead',
+    'if a push notification opens %s but doesn’t contain the agents’ working hours, the start page of video KYC opens',
     async (_, page) => {
       await signInAs('faiz');
       renderScreen(page, { calledFrom: 'PN' }, pages);

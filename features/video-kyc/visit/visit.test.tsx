@@ -112,12 +112,15 @@ describe('address of an agent’s visit', () => {
     [{ status: 200, body: {} }, 'PkycAddLocation'],
     [{ status: 500, body: { message: 'E-7' } }, 'ErrorScreen'],
     [{ status: 0, times: 3 }, 'ErrorScreen'],
-  ])('if the request for the addresses for an agent’s visit returns %j, %s opens', async (answer, route) => {
-    await signInAs('jai');
-    mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
-    renderScreen(PkycConfirmLocation, undefined, pages);
-    await screen.findByText(route);
-  });
+  ])(
+    'on the page for an agent’s visit, the response %j to the request for the applicant’s addresses opens the page %s',
+    async (answer, route) => {
+      await signInAs('jai');
+      mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
+      renderScreen(PkycConfirmLocation, undefined, pages);
+      await screen.findByText(route);
+    },
+  );
 
   const type = (values: Record<string, string>) => {
     for (const [label, text] of Object.entries(values))
@@ -128,7 +131,7 @@ describe('address of an agent’s visit', () => {
     [{ House: '12345678901234' }, 'Please ensure address is longer than 14 characters'],
     [{ House: '123456789012345', Pincode: '041101' }, undefined],
     [{ Area: 'A long enough second line', Pincode: '411001' }, undefined],
-  ])('the address of an agent’s visit isn’t sent if the applicant types %j', async (values, text) => {
+  ])('an invalid or incomplete address for an agent’s visit isn’t sent: %j', async (values, text) => {
     await signInAs('jai');
     show.mockClear();
     renderScreen(PkycAddLocation, undefined, pages);
@@ -275,7 +278,7 @@ describe('day and time of an agent’s visit', () => {
     [new Date(2027, 0, 2), { dayOfMonth: 31, monthValue: 2 }, null],
     [new Date(2027, 0, 2), {}, null],
   ])(
-    'if today is %s, the date %j of an agent’s visit, which has no year, is parsed as %s',
+    'the date of an agent’s visit has no year, so the app chooses the year closest to today (today %s, date %j, result %s)',
     (now, dateSelected, day) => {
       jest.useFakeTimers({ now });
       expect(momentAt('dateSelected', { dateSelected })).toEqual(day);
@@ -287,7 +290,7 @@ test.each([
   ['devika', 'The agent will visit you at', true],
   ['rehana', 'Address of the agent’s visit', false],
 ])(
-  'for the applicant %s, the summary of the agent’s visit shows "%s" and mentions the agent’s OTP: %s',
+  'the summary of an agent’s visit mentions the OTP only before the visit (applicant %s, text "%s", OTP mentioned: %s)',
   async (name, place, isToCome) => {
     await signInAs(name);
     renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);

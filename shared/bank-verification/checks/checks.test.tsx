@@ -53,7 +53,7 @@ test.each<[keyof typeof checks, string, string, string, string[]]>([
   ['UPI ID', 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
   ['UPI ID', 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
   ['UPI ID', 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
-])('verifying the %s %s shows "%s"', async (what, account, title, button, led) => {
+])('bank accounts and UPI IDs: verifying the %s %s shows "%s"', async (what, account, title, button, led) => {
   await checks[what](account);
   await screen.findByText(title);
   await press(button);

@@ -9,11 +9,14 @@ test.each([
   ['incomplete', 'the two account numbers differ', { reEnterAccNo: '123456789011' }],
   ['incomplete', 'the account number is too short', { accNo: '1234', reEnterAccNo: '1234' }],
   ['incomplete', 'the fifth character of the IFSC isn’t 0', { ifsc: 'SBIN1001234' }],
-])('the form for a bank account is %s if %s', (expected, _, changes) => {
-  const accNo = digitsOf('1234 5678-9012');
-  const entry = { ...emptyEntry, accNo, reEnterAccNo: accNo, ifsc: 'SBIN0001234', ...changes };
-  expect(isComplete(entry)).toBe(expected === 'complete');
-});
+])(
+  'the form for a bank account is complete only if all fields are valid: the form is %s if %s',
+  (expected, _, changes) => {
+    const accNo = digitsOf('1234 5678-9012');
+    const entry = { ...emptyEntry, accNo, reEnterAccNo: accNo, ifsc: 'SBIN0001234', ...changes };
+    expect(isComplete(entry)).toBe(expected === 'complete');
+  },
+);
 
 test('the bank search in the IFSC form starts after three letters and finds any part of a bank’s name', () => {
   const find = (query: string) => matching(['State Bank', 'Federal Bank'], query, (name) => name);

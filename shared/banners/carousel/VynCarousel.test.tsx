@@ -35,7 +35,7 @@ test.each([
   },
 );
 
-test('the carousel renders nothing for cards of an unknown type', () => {
+test('`CardFactory` renders nothing if the `cardType` of a carousel card is unknown', () => {
   render(<CardFactory cardType={'toString' as CardType} index={0} data={null} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -14,7 +14,7 @@ test.each([
   [points(120, 80, -5), ['Shopping', 'Travel', 'Category 3'], 1, 1000],
   [points(120, 80, 7, 3), ['Shopping', 'Travel', 'Unlocked'], 0, 1000],
 ])(
-  '`format5xData` returns the right spending categories for 5X points (data %j, categories %j)',
+  '`format5xData` always returns three categories for 5X points, and fills gaps with placeholders (data %j, categories %j)',
   (summary, slots, missing, totalPoints) => {
     const fiveX = format5xData(summary);
     expect(fiveX?.topCategories.map(({ category }) => category)).toEqual(slots);

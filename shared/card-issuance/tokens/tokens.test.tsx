@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('if the customer types the PIN but closes the sheet immediately afterwards, the card isn’t saved at merchants', async () => {
+  test('if the customer closes the consent sheet right after typing the app PIN, the card isn’t saved at merchants', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -180,7 +180,7 @@ test.each([
   ['succeeded although its response was lost', { isLost: true }],
   ['may still succeed', { status: 0 }],
 ])(
-  'if the request to save the card at merchants %s, the app refers to the list of tokens instead of showing an error',
+  'if it’s unknown whether the card was saved at merchants (the request %s), the app refers to the list of tokens',
   async (_, answer) => {
     await signIn('asha');
     const merchants = ['VISA-m-2', 'VISA-m-4'];

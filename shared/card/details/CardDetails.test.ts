@@ -18,7 +18,7 @@ test.each([
   [{ masked: true, showOnlyLast: 6, maskingStr: 'X', separator: ' ' }, 'XXXX XXXX XX11 4321'],
   [{ masked: true }, '************4321'],
   [{ getOnlyLast: 4 }, '4321'],
-])('the card number in the format %j is %s', async (format, text) => {
+])('`getCardNumber` with the format options %j returns "%s"', async (format, text) => {
   const asked = requests('cardStatus').length;
   const card = await cards.getCard('VISA');
   expect(await card.getCardNumber(format)).toBe(text);

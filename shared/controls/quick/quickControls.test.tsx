@@ -41,7 +41,7 @@ describe('switching a card’s payment channel on or off', () => {
     [409, 'Service Unavailable'],
     [0, OUTCOME_UNKNOWN],
   ])(
-    'if a payment channel can’t be switched because the request fails with status %i, the sheet closes, a toast appears and nothing changes',
+    'if the request to switch a payment channel fails with status %i, the sheet closes, a toast appears and the channel stays unchanged',
     async (status, text) => {
       const toasts = jest.spyOn(toast, 'show').mockReturnValue();
       mockNextResponse({ key: 'updateAuthControlsV2', status });
@@ -123,7 +123,7 @@ test.each([
     /deactivate Swipe to Pay/,
   ],
 ] as const)(
-  'the confirmation sheet for the change %j has the button "%s"',
+  'the sheet that confirms a change of the card controls (%j) has the button "%s"',
   (change, button, isTemporary, title) => {
     const handleControls = jest.fn();
     const props = { ...change, setModal: true, hideModal: jest.fn(), handleControls };

@@ -25,7 +25,7 @@ test.each([
   ['never received', { status: 0 }, 'unknown', 4],
   ['answered with an invalid response', { status: 200, body: 'ok' }, 'unknown', 4],
 ])(
-  'converting a purchase to EMIs has the right result if the request is %s',
+  'if the request for EMIs is %s, `convertToInstalments` returns whether the purchase was converted, or "unknown"',
   async (_, answer, expected, count) => {
     const purchase = await ashasPurchase();
     mockNextResponse({ key: 'convertToInstallment', ...answer });
@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, the customer
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('a failed conversion to EMIs doesn’t count as successful if another purchase has EMIs of the same amount', async () => {
+test('a failed conversion to EMIs counts as failed, even if another purchase has EMIs of the same amount', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);

@@ -51,7 +51,7 @@ test('a purchase is converted to EMIs as soon as its down payment has arrived', 
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('if a cancelled down payment succeeds late, the purchase is still converted to EMIs only once', async () => {
+test('if the customer cancels one down payment and makes another, the purchase is converted to EMIs once, even if both payments succeed', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();

@@ -68,12 +68,15 @@ test.each([
   ['refetches an empty credit limit offer', 200, null, ['getLatestCreditOffer']],
   ['doesn’t refetch a credit limit offer that the backend refused', 404, false, []],
   ['repeats a failed request for the credit limit offer', 500, undefined, ['getLatestCreditOffer']],
-])('at the next visit, the home page %s', async (_, status, kept, keys) => {
-  mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
-  await openAs('asha');
-  expect(limitOffer.getData()).toBe(kept);
-  expect(await show()).toEqual(keys);
-});
+])(
+  'the previous response decides whether the home page requests the credit limit offer again: the home page %s',
+  async (_, status, kept, keys) => {
+    mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
+    await openAs('asha');
+    expect(limitOffer.getData()).toBe(kept);
+    expect(await show()).toEqual(keys);
+  },
+);
 
 test('pulling down the home page reloads the transactions, the balance and the bill', async () => {
   await openAs('asha');

@@ -39,7 +39,7 @@ test.each([
   ['OFFER', undefined, []],
   [undefined, 'x', []],
 ])(
-  'pressing a tile in the "Explore" section opens the right page (type %s, value %p)',
+  'a tile in the "Explore" section opens a page only if its type and value are valid (type %s, value %p)',
   (type, value, opened) => {
     press(type, value);
     expect(navigation.navigate.mock.calls).toEqual(opened);

@@ -76,7 +76,7 @@ test('on the home page, pressing the back button twice within ten seconds closes
   jest.useRealTimers();
 });
 
-test('on an iPhone, starting or refreshing Swipe to Pay sends no requests', async () => {
+test('the app starts and refreshes Swipe to Pay only on Android, not on an iPhone', async () => {
   const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   const counts = () => [refresh.mock.calls.length, update.mock.calls.length];

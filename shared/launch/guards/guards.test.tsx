@@ -86,7 +86,7 @@ describe('missing SIM card', () => {
     [0, false],
     [1, true],
   ])(
-    'with %i SIM cards in the phone, "Retry Access" keeps the customer logged in: %s',
+    'if the phone has %i SIM card(s) when the customer presses "Retry Access", the customer stays logged in: %s',
     async (sims, isKept) => {
       phone.sims = [];
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
@@ -100,7 +100,7 @@ describe('missing SIM card', () => {
     },
   );
 
-  describe('revoked permission to read the SIM card', () => {
+  describe('asking again for the permission to read the SIM card after Android has revoked this permission', () => {
     const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     let ask: jest.SpyInstance;
     beforeEach(() => {

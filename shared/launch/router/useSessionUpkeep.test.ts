@@ -17,7 +17,7 @@ test.each<[SkipToUpi, number]>([
   ['DECLINED', 2],
   ['APPROVED', 0],
 ])(
-  'for a customer with `skipToUpi` %s, the router extends the session %i times in eight minutes, and stops when it unmounts',
+  'if the customer’s choice to use only UPI is %s, the mounted router extends the session %i times in eight minutes',
   async (skipToUpi, times) => {
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;

@@ -30,7 +30,7 @@ test.each([
   ['android', 1],
   ['ios', 0],
 ] as const)(
-  'on %s, each biometric login shows one prompt, but no prompt after the fingerprints on the phone have changed',
+  'on %s, biometric login stops working if the phone’s fingerprints change, until the customer logs in with the app PIN',
   async (name, asksAgain) => {
     os.name = name;
     const told = jest.spyOn(toast, 'show');
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if Face ID is locked when the customer enters the PIN, the app still doesn’t trust a face that was added', async () => {
+test('while Face ID is locked, entering the app PIN doesn’t make the app accept a newly added face', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

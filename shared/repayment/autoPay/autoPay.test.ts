@@ -27,7 +27,7 @@ test('a new AutoPay mandate has the options that the customer has selected', asy
   ]);
 });
 
-test('the bank’s page for AutoPay doesn’t open if the backend refuses the debit options', async () => {
+test('if the request with the customer’s AutoPay options fails, the bank’s page for approving AutoPay doesn’t open', async () => {
   await signInAs('asha');
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
@@ -48,7 +48,7 @@ test.each([
   },
 );
 
-test('AutoPay is paused even if the response is lost', async () => {
+test('if the response to pausing AutoPay is lost, the app still finds out that AutoPay is paused', async () => {
   await signInAs('mohan');
   const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.fetch();
   mockNextResponse({ key: 'autoPayPauseResume', isLost: true });
@@ -139,7 +139,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
   ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['without a valid due date', { due: 'soon' }, {}, ''],
 ])(
-  'the text about the next AutoPay debit is right for a mandate %s',
+  'for an AutoPay mandate %s, the app says what will be debited next, if anything',
   (_, { due = '2025-06-05', ...mandate }, changes, text) => {
     jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
     const entry = {
@@ -163,7 +163,7 @@ test.each([
   [['UPI'], 100001, false],
   [['NETBANKING'], 100, false],
 ])(
-  'with the AutoPay methods %p and a credit limit of %d, one UPI debit can pay the whole bill: %p',
+  'AutoPay by UPI covers the whole bill only up to a credit limit of ₹ 1,00,000 (methods: %p, credit limit: %d, covered: %p)',
   (autopayMethods, limit, isCovered) => {
     remoteConfigValues.repaymentConfig = { autopayMethods, upiAutoPayLimit: 100000 };
     GLOBAL_DATA.cardLimit[0] = limit;

@@ -199,7 +199,7 @@ test.each<[string, boolean, string, (person: Person) => void]>([
     },
   ],
 ])(
-  'if %s after the page has loaded the bill, the first press of "Pay" makes the payment: %p',
+  'if %s after the page has loaded the bill, "Pay" makes the payment (true) or first shows the lower bill (false): %p',
   async (_, isPaid, name, happens) => {
     const person = await signInAs(name);
     await lastBillWithOutstanding.fetch();

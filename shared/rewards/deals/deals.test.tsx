@@ -12,7 +12,7 @@ test.each([
   [86399, '23h 59m 59s ', '23h 59m 59s '],
   [90061, '01d 01h 01m 01s ', '1 day '],
   [172800, '02d ', '2 days '],
-])('`secondsToHms` formats the remaining time of a deal: %i seconds', (seconds, text, withDays) => {
+])('`secondsToHms` formats %i seconds as the remaining time of a deal', (seconds, text, withDays) => {
   expect([secondsToHms(seconds), secondsToHms(seconds, true)]).toEqual([text, withDays]);
 });
 

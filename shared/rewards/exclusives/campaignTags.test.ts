@@ -25,6 +25,7 @@ test.each([
   [{ ...over, wonRewards: 0 }, null],
   [{ ...over, wonRewards: null }, 'Offer Expired'],
   [{}, null],
-])('`returnTextForCampaign` returns the date label of a campaign (campaign %j, label %p)', (campaign, text) =>
-  expect(returnTextForCampaign(campaign).text).toBe(text),
+])(
+  '`returnTextForCampaign` returns whether a campaign is upcoming, live or over (campaign: %j, label: %p)',
+  (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text),
 );

@@ -62,7 +62,7 @@ test.each([
   ['1000000', 'You can use up to 4,200 points', 0],
   ['all', 'Use at least 100 points', 0],
 ])(
-  'entering "%s" reward points in the checkout shows the right hint and price',
+  'if the customer enters "%s" reward points, the checkout shows the savings, or why the points can’t be used',
   async (typed, told, points) => {
     const { decided } = await openCheckout();
     await choose(/Lake Road/);
@@ -99,7 +99,7 @@ test('if the delivery addresses can’t be loaded, the checkout shows an error i
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('if the response to selecting a default delivery address is lost, the app looks up the result in the address list', async () => {
+test('if the response to setting the default delivery address is lost, the app checks the address list for the new default address', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });
@@ -108,7 +108,7 @@ test('if the response to selecting a default delivery address is lost, the app l
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('if the app can’t find out whether a new delivery address was saved, no toast says that the address was added', async () => {
+test('after a connection error, the app doesn’t report a new delivery address as added', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);

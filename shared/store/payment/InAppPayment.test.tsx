@@ -135,7 +135,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
 ])(
-  'if the payment gateway’s page ends with "%s", the payment returns the order’s status in the backend: %s',
+  'if the payment gateway’s page ends with "%s", the payment result is the order status from the backend: %s',
   async (how, way, expected) => {
     const { told, start, person } = await openHost();
     await start(atOnce);
@@ -210,7 +210,7 @@ test.each<[string, object, object, object]>([
     { payWithRewardPoints: 800 },
     apiError('VelocityDeclined', refused.message),
   ],
-])('a store order that is %s returns the right error', async (_, answer, more, expected) => {
+])('if a store order is %s, the payment ends with an error', async (_, answer, more, expected) => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', ...answer });
   await start({ ...atOnce, ...more });
@@ -252,7 +252,7 @@ test('a store payment returns "PENDING" if the payment gateway’s page fails to
   await waitFor(() => expect(told).toMatchObject([open, open]));
 });
 
-test('the customer can close the payment gateway’s page after three minutes', async () => {
+test('the payment gateway’s page gets a close button after three minutes', async () => {
   const { told, start } = await openHost();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await start(atOnce);
@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('if the customer presses "Wait" instead of "Pay again", the store checkout keeps the selected options', async () => {
+  test('if the customer presses "Wait" when asked about paying again, the store checkout still uses the selected reward points', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -490,7 +490,7 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   ['cancel', false, 'SUCCESS'],
   ['cancel', true, 'CANCEL'],
 ])(
-  'a recurring debit whose authentication ends with "%s" (still pending: %s) returns %s',
+  'after the authentication of a recurring debit (page result "%s", pending in the backend: %s), the payment returns %s',
   async (how, waits, status) => {
     const { told, start } = await openHost();
     const reqBody = { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' };

@@ -25,7 +25,7 @@ test.each<[string, OrderData, subject: string, price: number | undefined, open: 
   ['a recharge', recharge('Monthly', 299), ACCOUNT, 299, true, true],
   ['a different plan for the same phone number', recharge('Data', 19), ACCOUNT, 299, true, false],
 ])(
-  'an earlier order only counts as a duplicate if it could be the same purchase: %s',
+  '`isSameAs` checks if an earlier order may be a duplicate of a new order: %s',
   (_, order, subject, price, open, made) => {
     const service = subject === ACCOUNT ? 'BILL' : 'VOUCHER';
     const earlier: OpenOrder = { id: 'ORD-1', since: 0, service, subject, amount: 1800, price };

@@ -21,7 +21,7 @@ test.each([
   // The money was debited, but the SDK received no response.
   ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
 ])(
-  'the scan-and-pay page returns the status of the UPI payment after the choice "%s" in the sandbox',
+  'if the customer chooses "%s" on the simulated scan-and-pay page, `getUiScanAndPay` returns the status of the payment',
   async (choice, result) => {
     phone.sdkChoices = ['Fresh Fruit Mart', choice];
     expect(await getUiScanAndPay()).toMatchObject(result);

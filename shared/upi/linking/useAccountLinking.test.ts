@@ -17,12 +17,15 @@ test.each([
   ['a customer whose Quorvel card is already linked', 'BANK_SELECTION', 'asha', true],
   ['a customer who can’t link their Quorvel card', 'ACCOUNTS_WITHOUT_QUORVEL', 'asha', false],
   ['a customer without linked accounts', 'BANK_SELECTION', 'vikram', false],
-])('linking a bank account to UPI starts for %s with the step %s', async (_, uiState, name, rupayEnabled) => {
-  await signIn(name, rupayEnabled);
-  await store().startAccountLinking();
-  expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
-  expect(requests('getLinkingAccounts')).toEqual([]);
-});
+])(
+  'for %s, linking a bank account to UPI starts with the step %s',
+  async (_, uiState, name, rupayEnabled) => {
+    await signIn(name, rupayEnabled);
+    await store().startAccountLinking();
+    expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
+    expect(requests('getLinkingAccounts')).toEqual([]);
+  },
+);
 
 test('when the customer links an account to UPI, selecting another bank clears the selected account', async () => {
   await signIn('vikram');

@@ -155,7 +155,7 @@ test('if the customer closes the warning about a second UPI Lite withdrawal, no 
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('if a UPI Lite top-up never reached the backend, the success of the next top-up isn’t reported for the first top-up', async () => {
+test('if the first of two UPI Lite top-ups never reached the backend, no toast reports the first top-up as successful', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
@@ -218,7 +218,7 @@ test.each([
   // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
 ])(
-  'if closing the UPI Lite wallet leads to %s, the wallet’s balance returns to the bank account exactly once',
+  'closing the UPI Lite wallet returns its balance to the bank account exactly once (with %s)',
   async (_, happens) => {
     const person = await signIn('asha');
     await store().startProcess();

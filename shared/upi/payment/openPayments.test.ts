@@ -57,7 +57,7 @@ test.each([
   ['Pay, confirmed later', ['₹ 250 to Fresh Fruit Mart: paid']],
   ['Lose the connection', ['₹ 250 to Fresh Fruit Mart: paid']],
 ])(
-  'after the choice "%s" on the payment SDK’s page, the customer sees the toasts %j',
+  'a toast shows the result of a UPI payment only if the result arrives late (choice in the SDK: "%s", toasts: %j)',
   async (choice, told) => {
     phone.sdkChoices = ['Fresh Fruit Mart', choice];
     await scanAndPay();
@@ -126,7 +126,7 @@ async function startAgain(): Promise<void> {
 }
 
 test.each([180, -180])(
-  'a lost UPI payment isn’t mistaken for an older payment if the phone’s clock is wrong by %i seconds',
+  'a UPI payment without a response isn’t confused with an older payment if the phone’s clock is wrong by %i seconds',
   async (ahead) => {
     await pay();
     payments()[0].transactionTimestamp = new Date(Date.now() - 60_000).toISOString();

@@ -16,8 +16,9 @@ test.each([
   ['50,000', '0,000', '0,000'],
   ['0,000', '60,000', '60,000'],
   ['12.34', '12.534', '12.53'],
-])('changing the UPI amount field from "%s" to "%s" shows "%s"', (before, typed, shown) =>
-  expect(getAmText(typed, { before })).toBe(shown),
+])(
+  'if the customer changes the UPI amount "%s" to "%s", the amount field shows "%s"',
+  (before, typed, shown) => expect(getAmText(typed, { before })).toBe(shown),
 );
 
 test('`getAmText` throws an error if a UPI amount is above the allowed maximum', () => {

@@ -9,9 +9,12 @@ test.each([
   ['expiry', '122', '12 / 2', 'the first digit of the year was typed'],
   ['expiry', '12 / ', '12', 'the first digit of the year was deleted'],
   ['aadhaar', '123456', '1234 56', 'six digits were typed'],
-] as const)('the form for a new UPI PIN corrects the %s "%s" to "%s" if %s', (name, typed, value, _) => {
-  expect(shown(name, typed)).toBe(value);
-});
+] as const)(
+  'in the form for a new UPI PIN, the field `%s` reformats "%s" to "%s" if %s',
+  (name, typed, value, _) => {
+    expect(shown(name, typed)).toBe(value);
+  },
+);
 
 test.each([
   ['DEBIT', { cardNumber: '123456', expiry: '1300' }, 'active'],
@@ -20,7 +23,7 @@ test.each([
   ['AADHAAR', { aadhaar: '123456' }, 'active'],
   ['AADHAAR', { aadhaar: '12345' }, 'inactive'],
 ] as const)(
-  'if the customer sets a UPI PIN with the method %s and enters %j, the form’s button is %s',
+  'with the method %s and the input %j, the form for setting a UPI PIN has an %s button',
   (method, typed, btnType) => {
     const details = Object.entries(typed).reduce(
       (known, [name, text]) => withTyped(known, text, name as PinField),

@@ -131,7 +131,7 @@ describe('copying the card number', () => {
     ],
     ['ios', []],
   ] as const)(
-    'on %s, "Copy card number" copies only the digits, and the app schedules these removals from the clipboard: %j',
+    'on %s, "Copy card number" copies only the digits, and schedules these removals from the clipboard (texts, milliseconds): %j',
     async (name, handedOver) => {
       os.name = name;
       renderScreen(Page);

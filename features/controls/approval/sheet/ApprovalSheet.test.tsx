@@ -60,7 +60,7 @@ test('if the session has expired, a successful biometric check lets the customer
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('if the customer cancels the biometric prompt for a purchase, the app asks for the PIN instead', async () => {
+test('if the customer cancels the biometric prompt for a purchase, they can enter the app PIN instead', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });
   await see('Use fingerprint or face');

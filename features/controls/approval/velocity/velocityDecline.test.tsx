@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('after the customer has confirmed a declined purchase, the thank-you message stays even if the purchase’s status can’t be loaded', async () => {
+test('after the customer has confirmed a declined purchase as their own, the thank-you message stays even if a status request fails', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');
@@ -59,7 +59,7 @@ test('after the customer has confirmed a declined purchase, the thank-you messag
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page of a declined purchase stays on this purchase until the customer taps the notification of another purchase', async () => {
+test('the page of a declined purchase doesn’t switch to another purchase until the customer taps that purchase’s notification', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };

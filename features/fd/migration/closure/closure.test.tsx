@@ -33,7 +33,7 @@ async function countDown(ms: number): Promise<void> {
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('during a migration to a new card, the old card is blocked once, when the countdown has ended', async () => {
+test('during a migration to a new card, the old card is blocked only after the countdown, and only once', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -138,7 +138,7 @@ test('if the bank accounts for the FD refund can’t be loaded during a migratio
   expect(proceed()).toBeEnabled();
 });
 
-test('during the migration to a new card, the old card is shown as blocked even if the backend’s response is lost', async () => {
+test('during a card migration, the old card is shown as blocked even if the response to the block request is lost', async () => {
   await openClosure();
   await chooseAccount();
   mockNextResponse({ key: 'blockCard', isLost: true });
@@ -162,7 +162,7 @@ test.each([
   ['is unknown', { outstanding: 61_250.5 }, '₹ 61,250.50'],
   ['is large enough', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'if the backend requires a payment and the old card’s FD %s, the customer must pay all dues before the migration',
+  'if the old card’s FD %s but the backend requires a payment before the card migration, the customer must pay all dues',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('if the customer has already paid the card’s debt on another phone, the page for the card migration doesn’t charge it again', async () => {
+test('before a migration to a new card, a debt that was already paid on another phone isn’t charged again', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));

@@ -21,7 +21,7 @@ test.each([
   ['still being refunded', [{ fdRefundTxnId: 'R1' }], ['In Progress', '-', '-', '-'], 0],
   ['missing', [], ['In Progress', '-', '-', '-'], 0],
 ])(
-  'after a migration to a new card, the refund summary is right if the old card’s FDs are %s',
+  'if the old card’s FDs are %s, the refund summary after the migration shows the known dates and amounts',
   (_, deposits, summary, count) => {
     const { summryData, uiData } = datatoMapOf(deposits);
     expect(valuesOf(summryData)).toEqual(summary);

@@ -11,7 +11,7 @@ test.each([
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
 ])(
-  'on the home tab, the buttons for a bill with the status %p open the right page',
+  'the bill’s status %p decides whether the bill card on the home tab opens the payment, the statement or an invitation',
   (statementState, button, face) => {
     const card = {
       navigation: { navigate: jest.fn() },

@@ -11,7 +11,7 @@ test.each([
   ['emi', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'],
   [undefined, 'VISA'],
 ] as const)(
-  'pressing an offer in the list "%s" opens the offers page with this offer selected and with the offer types %s',
+  'pressing an offer in a list of the type "%s" opens this offer on the offers page, filtered by the types %s',
   (type, offerType) => {
     const navigate = jest.fn();
     render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);

@@ -97,7 +97,7 @@ test('if some details of a purchase are invalid, the sheet to approve the purcha
   });
 });
 
-test('a purchase can be approved only until it expires', async () => {
+test('a purchase can be approved only until the approval request expires', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await checkForNotificationType(approvalMessage({ authExpiryInSeconds: '60' }));
   now.mockReturnValue(59_000);

@@ -45,7 +45,7 @@ test.each([
   ['INTERNATIONAL_LIMIT', 5000, { transactionLimits: international }],
   ['SOMETHING_ELSE', 1000, null],
 ])(
-  'to allow a payment above the limit %s with a per transaction limit of %d, the app raises only limits that are too low',
+  'for a payment of ₹ 2,000, the app raises only the limits that are too low (declined by %s, limit per transaction: %d)',
   (transactionLimitType, amountLimit, reqBody) => {
     const built = getTransactionLimit(2000, { transactionLimitType, amountLimit });
     expect(built).toEqual({ isSuccess: reqBody !== null, reqBody });

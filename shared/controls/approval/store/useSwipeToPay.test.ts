@@ -118,7 +118,7 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('if the customer approves a purchase that was already approved, the app doesn’t show a failure', async () => {
+  test('approving a purchase that was already approved shows the result as unknown, not as failed', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -141,7 +141,7 @@ describe('approving a purchase', () => {
     expect(status()).toBe('APPROVED');
   });
 
-  test('if the session has expired when the customer approves a purchase, the app asks for the PIN', async () => {
+  test('if the session has expired when the customer approves a purchase, the customer must enter the app PIN', async () => {
     endSessions();
     await approve();
     expect(sheet().modalType).toBe('AUTH');
@@ -209,7 +209,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('if the customer unlocks the card to approve a purchase, cancelling the next purchase doesn’t lock the card again', async () => {
+  test('a card that was unlocked to approve one purchase stays unlocked if the customer cancels the next purchase', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('closing the approval sheet locks the card again, even if the customer then unlocks their other card', async () => {
+  test('a card unlocked to approve a purchase is locked again when the sheet closes, even if another card is unlocked meanwhile', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -335,7 +335,7 @@ test.each<[string, object, ModalType, string[]]>([
     'SWIPER',
     ['We couldn’t increase your limit. This purchase may be declined.'],
   ],
-])('if a card limit is increased for a purchase, the change %s', async (_, answer, step, told) => {
+])('the increase of a card limit for a purchase %s', async (_, answer, step, told) => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   say.mockClear();
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
@@ -358,7 +358,7 @@ test('if the backend refuses to switch on online payments for a purchase, the cu
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('if the main card holder has locked online payments, a family member sees this when approving a purchase', async () => {
+test('if the main card holder has locked online payments, a family member’s approval sheet shows who has locked them', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
