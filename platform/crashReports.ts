@@ -78,8 +78,8 @@ export const crashReports: CrashReports = {
       host: endpoint,
       errorTracking: { autocapture: { uncaughtExceptions: true, unhandledRejections: true } },
       before_send: removeCustomer,
-      // Crash reports must not identify the customer. This client has its own storage, because the library's default
-      // storage contains the customer's id.
+      // This client has its own storage, because the library's default storage contains the customer's id from product
+      // analytics. The reports of this client must not identify the customer.
       customStorage: {
         getItem: (name) => keyValueStore.get(`crashReports${name}`),
         setItem: (name, text) => keyValueStore.set(`crashReports${name}`, text),

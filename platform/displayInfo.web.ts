@@ -5,7 +5,7 @@ import type { DisplayInfo } from './displayInfo';
 // interactions have ended. Without this override, an endless animation would block every list.
 InteractionManager.createInteractionHandle = () => -1;
 // With a deadline, lists render their next rows even if the browser is never idle, for example on a busy machine. The
-// value is the maximum time without a pause, in milliseconds.
+// value is the time after which the rendering pauses, in milliseconds, so that the browser can handle other events.
 InteractionManager.setDeadline(50);
 
 /** Maximum width of the app in a browser window, in pixels. Wider windows show the app as a column. */

@@ -75,8 +75,8 @@ export const sms: Sms = {
   sendDirectSms(requestId, handlerNo, message) {
     const found = service();
     if (found) found.sendDirectSms(requestId, handlerNo, message);
-    // Ignores errors, for example if the customer closes the SMS app without sending the message. The verification of
-    // the phone then fails, because the backend receives no SMS.
+    // Ignores the result and all errors. If the customer closes the SMS app without sending the message, the
+    // verification of the phone fails, because the backend receives no SMS.
     else composeInSystem(handlerNo, message).catch(() => {});
   },
   compose: (requestId, handlerNo, message, permission) =>

@@ -26,8 +26,8 @@ export interface PlannedAnswer {
   /** If true, the backend processes the request, but closes the connection without a response. */
   isLost?: boolean;
   /**
-   * Time after which the backend processes the request, in milliseconds. The connection is closed immediately, without
-   * a response.
+   * Time after which the backend processes the request, in milliseconds. If this time is set, the connection is closed
+   * immediately, without a response.
    */
   bookedAfterMs?: number;
   /**

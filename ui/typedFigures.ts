@@ -15,7 +15,8 @@ function plain(sign: string): string {
 
 /**
  * Converts the text of a numeric field to the digits 0 to 9 and a decimal point. On an iPhone, a comma typed at the end
- * becomes a decimal point, because the decimal key types a comma in many regions.
+ * becomes a decimal point, because the decimal key types a comma in many regions. The comma stays if the customer has
+ * only deleted the digits after it.
  */
 export function typedFigures(typed: string, before: string, keypad: KeyboardTypeOptions | undefined): string {
   const hasDecimals = keypad === 'numeric' || keypad === 'decimal-pad';

@@ -6,7 +6,7 @@ import { useNavigation } from './useNavigation';
 /**
  * Returns a function that goes back to `returnScreen`, or to `otherwise` if `returnScreen` isn't a valid route. The
  * pages above are closed, so that the customer can't return to a finished payment. If `otherwise` is missing too, or if
- * the target page is already open, the function goes back one page.
+ * the customer is already on the target page, the function goes back one page.
  */
 export function useReturnToScreen(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();

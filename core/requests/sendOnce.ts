@@ -123,9 +123,9 @@ onSessionEnd(() => {
 });
 
 /**
- * Use this function in `send` to fetch data that is needed before the change is sent, for example the existing trips
- * before a new trip is created. If `read` fails, `sendOnce` returns "refused" instead of "unknown", because the change
- * wasn't sent.
+ * Use this function in `send` to fetch data that is needed before the change is sent. For example, `send` fetches the
+ * existing trips, so that `find` can recognise the new trip. If `read` fails, `sendOnce` returns "refused" instead of
+ * "unknown", because the change wasn't sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
   try {

@@ -17,7 +17,8 @@ const sentAs: Readonly<Record<string, string>> = {
 };
 
 /**
- * Each personal detail in the response is `true` if the bank already has it, and `false` if the app must ask for it.
+ * Returns a flag for each personal detail: `true` if the bank already has the detail, `false` if the app must ask for
+ * it. Also returns the known names of the applicant's parents and spouse.
  */
 on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   const asked = [

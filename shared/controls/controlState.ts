@@ -81,8 +81,8 @@ export interface CardInDomain {
 }
 
 /**
- * States of a payment channel, sorted by how easily the customer can make the channel work. If the customer's cards
- * have different states, `obstacleOf` explains only the first of them.
+ * States of a payment channel, sorted by how easily the customer can make the channel work. If the channel works on
+ * none of the customer's cards, `obstacleOf` explains the state that comes first in this list.
  */
 const easiestFirst: readonly ControlState[] = [
   'ACTIVE',

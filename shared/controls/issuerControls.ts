@@ -46,11 +46,11 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
   },
 ];
 
-/** Storage key. A stored value means that the customer has no card controls left to set up. */
+/** Storage key. If a value is stored, the app doesn't offer the setup of card controls again. */
 const SET_UP_KEY = 'Card_Controls_Set';
 /**
- * Stores on the phone that the customer has no card controls left to set up. Errors are ignored, because the app then
- * only offers the setup again.
+ * Stores on the phone that the customer has finished or skipped the setup of card controls, or has no controls to set
+ * up. Errors are ignored, because the app then only offers the setup again.
  */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, 'true').catch(() => {});
 

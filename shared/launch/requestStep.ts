@@ -14,9 +14,9 @@ const toStepAnswer = (data: unknown, { status, response }: AnswerInfo): StepAnsw
 });
 
 /**
- * Sends a request of the login or sign-up, by default without a session (`isOpen`). Returns the response for every
- * status, because each status opens another page. Status 401 means that the backend has refused the data, for example a
- * wrong PIN.
+ * Sends a request of the login or sign-up. Set `isOpen: false` if the customer already has a session. Returns the
+ * response for every status, because each status opens another page: 401 means that the backend has refused the data,
+ * for example a wrong PIN.
  */
 export const requestStep = (
   url: string,

@@ -7,9 +7,9 @@ import { needsValue, redirections } from './redirections';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Returns false if a push notification or banner leads to a page that this customer can't open. Customers who use only
- * UPI can open UPI pages, web pages and the repayment page. They need the repayment page, because they may still owe
- * money on a closed card.
+ * Returns false if a link, push notification or banner leads to a page that this customer can't open. Customers who use
+ * only UPI can open UPI pages, web pages and the repayment page. They need the repayment page, because they may still
+ * owe money on a closed card.
  */
 export const validateNotification = (redirectionType: unknown, value?: unknown): boolean =>
   GLOBAL_DATA.skipToUpi !== 'APPROVED' ||

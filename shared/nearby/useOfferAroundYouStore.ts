@@ -19,7 +19,10 @@ interface OfferAroundYou {
 
   // Search results:
 
-  /** Brands that the search has found. Null until the first search has ended. */
+  /**
+   * Brands that the search has found. Null until the first search at the selected location has ended, and after a
+   * failed search.
+   */
   brandsList: readonly Brand[] | null;
   /** Number of the next page of brands to load. */
   page: number;

@@ -68,8 +68,8 @@ const initialState: UPINumberData = {
 };
 
 /**
- * Commands that check if a UPI number is available, in order. The next command is only sent if the response is "PORT",
- * which means that another UPI app uses the number.
+ * Commands that check if a UPI number is available, in order. If another UPI app uses the number, the response is
+ * "PORT", and the next command checks if the number can be transferred.
  */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;

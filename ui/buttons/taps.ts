@@ -118,8 +118,8 @@ function isMeant(control: Control): boolean {
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // This control accepts taps again `PATIENCE` milliseconds after the first tap that it ignored. If `refusedAt` is
-  // earlier than `shownAt`, a previous control ignored that tap, so the time restarts.
+  // This control accepts taps again `PATIENCE` milliseconds after the first tap that it ignored. If `refusedAt` is 0 or
+  // earlier than `shownAt`, this control hasn't ignored a tap yet, so the time starts now.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

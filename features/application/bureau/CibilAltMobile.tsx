@@ -27,8 +27,8 @@ export default function CibilAltMobile() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // This page gets new `data` if the credit bureau asks for yet another number. Clears the previously typed number
-    // then.
+    // This page gets new `data` if the credit bureau asks for yet another number, or if the applicant returns from
+    // `CibilOtp` to change the number. Clears the previously typed number then.
     if (data) setValue('', 'mobileNumber');
   }, [data, setValue]);
 

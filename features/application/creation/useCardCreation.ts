@@ -38,7 +38,8 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
 
 /**
  * Returns true if the account has no card yet. Call this function if the backend refuses to create a card, because the
- * phone may have sent the request twice. The first request may then have created the card.
+ * first of two requests may have created the card: if the connection breaks, the phone can send a request twice, and
+ * the backend then refuses the second one.
  */
 const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 

@@ -42,8 +42,8 @@ export default function NameAndNationality() {
   const setName = (pattern?: NamePattern) => (text: string, key: string) => {
     const changed = { ...names, [key]: text };
     answers.keep({ names: { ...typed, [key]: text } });
-    // `nameError` means that two names are equal. Compares the names after each change, because changing either name
-    // can remove the error.
+    // `nameError` means that two names are equal. If the applicant changes their own name, `pattern` is undefined. The
+    // names are then only compared if there is an error, because the change can remove the error.
     const compared = pattern ?? nameError?.type;
     if (compared) setNameError(checkNameEqual(changed, compared));
   };

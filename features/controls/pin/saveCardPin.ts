@@ -24,9 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Returns true if the PIN was saved although the request failed, for example because the response got lost. Returns
- * undefined if this is unknown. Only a card's first PIN can be checked, because a later PIN doesn't change the card's
- * state in the backend.
+ * Returns true if the PIN was saved although the request failed, and undefined if this is unknown. The PIN may even be
+ * saved if the backend refuses the request, because the phone can send a request twice if the connection breaks. Only a
+ * card's first PIN can be checked, because a later PIN doesn't change the card's state in the backend.
  */
 async function wasSavedDespiteError(
   error: unknown,

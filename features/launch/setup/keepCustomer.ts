@@ -40,8 +40,8 @@ const previousCustomerKeys = [
  * earlier.
  */
 export async function keepCustomer(customerNo: string | null, authToken: string): Promise<void> {
-  // Removes "APP_PIN_SET", which means that the sign-up is finished. If the sign-up is interrupted, the next start of
-  // the app opens the mobile number page.
+  // Removes "APP_PIN_SET" until the sign-up is finished. If the sign-up is interrupted, the next start of the app opens
+  // the mobile number page.
   await Promise.all([SecuredStore.remove('APP_PIN_SET'), keyValueStore.remove('APP_PIN_SET')]);
   const isFirst = (await keyValueStore.get(CUSTOMER_NO_KEY)) === null;
   if (customerNo === null || customerNo !== (await readCustomerNo())) {

@@ -15,7 +15,7 @@ const parametersOf = (url: string) =>
 
 /**
  * Returns the card product if the link contains one. Otherwise, stores the link until the customer has logged in, and
- * returns null.
+ * returns null. For an invitation link, only the referral code is stored.
  */
 export function handleDynamicLink({ url }: { url: string }): string | null {
   const parameters = parametersOf(url);

@@ -13,7 +13,7 @@ import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
 /**
  * Closes the sheet, unless a payment is running. `isPaying` is already true while the app asks whether the customer
- * wants to pay again (`question`), but the sheet can still be closed then.
+ * wants to pay again (`question`), but the sheet can still be closed then, because nothing is paid yet.
  */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();

@@ -35,7 +35,10 @@ export function useInstalments() {
     [],
   );
 
-  /** Calculates the instalments. Returns the reason if the calculation has failed, otherwise an empty object. */
+  /**
+   * Calculates the instalments. Returns the reason if the amount can't be converted to EMIs or the request has failed,
+   * otherwise an empty object.
+   */
   const calculate = async (request: Request): Promise<Hindrance> => {
     newest.current = request;
     const isNewest = () => newest.current === request;

@@ -38,8 +38,8 @@ export const AutoPayMethodConfig = {
   isAutoPayEnabled: (): boolean => remoteConfigValues.repaymentConfig.autopayMethods?.includes(UPI) ?? false,
 
   /**
-   * Returns true if a single UPI debit can pay the whole bill, because the credit limit isn't higher than
-   * `upiAutoPayLimit`.
+   * Returns true if the credit limit isn't higher than `upiAutoPayLimit`, so that a single UPI debit can pay the whole
+   * bill.
    */
   isCreditLimitLessThanLac(): boolean {
     const limit = GLOBAL_DATA.cardLimit[0];

@@ -38,8 +38,8 @@ const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: stri
 const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';
 
 /**
- * Returns the name of the company that created the token. The page's title shows the company's brand name instead,
- * which can be different.
+ * Returns the name of the company that created the token. The heading above the details shows the company's brand name
+ * instead, which can be different.
  */
 const creatorOf = ({ merchantName, merchantAlias, tokenReferenceId }: TokenRecord) =>
   merchantName || merchantAlias || `TRID : ${tokenReferenceId}`;

@@ -67,8 +67,8 @@ export default function TokenPush() {
     EventLogger.pageEvent({ pageName: 'PageMerchantList' });
     orLeave(enter());
     const stop = new VynAuth().eventSubscriber.addListener('AUTH_SUCCESS', (proof) => {
-      // This event is also emitted for other reasons, for example when the customer approves a purchase. Only events
-      // with a consent id belong to this page.
+      // This event is also emitted after other logins, for example if the customer must log in again to approve a
+      // purchase. Only events with a consent id belong to this page.
       const consentId = stringAt('consentId', proof);
       const { asked } = useTokenStore.getState();
       if (!consentId || !asked) return;

@@ -77,7 +77,7 @@ function SetupCard({ steps }: { steps: Step[] }) {
           </View>
           {/*
            * `VynButton` centers itself in its parent. This wrapper is only as wide as the button, so that the button
-           * stays on the left.
+           * isn't centered below the text.
            */}
           <View>
             <VynButton

@@ -7,8 +7,8 @@ import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 import { PROVIDER } from './okycRequests';
 
 /**
- * Loads the captcha for the offline Aadhaar verification. Also stores the ids of the captcha in `AADHAR_OKYC_DATA`,
- * because the next requests need them.
+ * Loads the captcha for the offline Aadhaar verification and stores its ids in `AADHAR_OKYC_DATA`. The ids must always
+ * belong to the visible image, because the next request sends them with the text that the applicant has typed.
  */
 export function useCaptcha(navigation: ScreenNavigation) {
   const [captchaImage, setCaptchaImage] = useState<string | null>(null);

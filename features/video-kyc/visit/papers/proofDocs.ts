@@ -28,8 +28,8 @@ const docsIn = (list: string, answer: unknown): ProofDoc[] =>
   });
 
 /**
- * Sorts the documents in the bank's response. `rentalDocList` contains rental documents. All other lists contain proofs
- * of address, and their names vary.
+ * Splits the documents in the bank's response into rental documents and proofs of address. All lists except
+ * `rentalDocList` contain proofs of address, and the names of these lists vary.
  */
 function formateDataNew(answer: unknown): ProofDocs {
   const { rentalDocList: _, ...others } = objectAt('', answer) ?? {};
