@@ -101,15 +101,21 @@ describe('page with the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('the bank’s website stays open if a URL contains the return URL only as a parameter', () => {
+  test('only the return URL of the bank SBM closes the bank’s website, not a URL that contains it as a parameter', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
+    const ends = () =>
+      phone.reports.flatMap(({ name, params }) =>
+        name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
+      );
     expect(pressBack()).toBe(true);
     visit(`https://sbm.example/?back=${end}`);
-    expect(screen.queryByText('home')).toBeNull();
     GLOBAL_DATA.bankCode = 'FED';
     visit(end);
-    expect(screen.getByLabelText('Loading')).toBeTruthy();
+    expect(ends()).toEqual([]);
+    GLOBAL_DATA.bankCode = 'SBM';
+    visit(end);
+    expect(ends()).toEqual(['SESSION_TIMEOUT']);
   });
 
   test('if the bank’s website can’t be loaded, the applicant can close the page', () => {

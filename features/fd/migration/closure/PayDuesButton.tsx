@@ -18,16 +18,13 @@ import { MigrationApi, type MigrationBalance } from './MigrationApi';
 
 interface PayDuesButtonProps {
   balance: MigrationBalance;
-  /** Part of the dues that the card's fixed deposit (FD) doesn't cover, in rupees. */
+  /** Amount to pay, in rupees. See `duesOf`. */
   amount: number;
   /** Called when the balance has changed and must be refetched. */
   onPaid: () => void;
 }
 
-/**
- * Lets the customer pay the dues on their old credit card. `amount` is normally only the part of the dues that the
- * card's fixed deposit (FD) doesn't cover.
- */
+/** Lets the customer pay the dues on their old credit card. */
 export function PayDuesButton({ balance, amount, onPaid }: PayDuesButtonProps) {
   const navigation = useNavigation();
   const { stage, question, pay } = usePaying(navigation);
