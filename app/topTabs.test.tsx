@@ -96,7 +96,7 @@ test('a top tab is mounted only after the customer has opened it', async () => {
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('a top tab stays selected until the customer opens another main tab', async () => {
+test('the "Rewards" tab shows its first page again after the customer has opened the home tab', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();
@@ -112,7 +112,7 @@ test('a top tab stays selected until the customer opens another main tab', async
   expect(route()).toBe('Offers');
 });
 
-test('the back button closes a page with top tabs instead of returning to the previous top tab', async () => {
+test('on a page with tabs at the top, the back button closes the page instead of switching tabs', async () => {
   await open('NewRewards');
   await back();
   expect(route()).toBe('HomeScreen');

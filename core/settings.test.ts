@@ -29,7 +29,7 @@ afterEach(() => {
   Object.assign(process.env, before);
 });
 
-test('with the settings in the repository, the app uses the simulated backend of the sandbox', () => {
+test('with the default settings, the app uses the simulated backend', () => {
   expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
 });
 

@@ -40,7 +40,11 @@ journey(
   },
 );
 
-journey('while no new applicants are accepted, the app recommends the sister app', 'sanjay', async (page) => {
-  await bindSim(page, '9876500009');
-  await see(page, 'To apply for Quorvel, just download the VynScore app');
-});
+journey(
+  'if a new customer can’t apply for the card in this app, the app recommends the VynScore app',
+  'sanjay',
+  async (page) => {
+    await bindSim(page, '9876500009');
+    await see(page, 'To apply for Quorvel, just download the VynScore app');
+  },
+);

@@ -30,34 +30,38 @@ journey(
   },
 );
 
-journey('shoes are sent to the selected address and paid in EMIs', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'GalleryPayments');
-  await press(page, 'Running shoes');
-  await see(page, 'Please select an address to proceed.');
-  await page.getByRole('radio', { name: /Lake Road/ }).click();
-  await press(page, 'View all EMI options');
-  await page
-    .getByRole('dialog')
-    .getByRole('radio', { name: /x 9 m$/ })
-    .click();
-  await press(page, 'Done');
-  await page.getByRole('button', { name: /^Buy For ₹ 777 x 9 m/ }).click();
-  await payAt(page, 'Cancel');
-  await see(page, 'CANCEL');
+journey(
+  'the customer selects a delivery address for a pair of shoes and pays for the shoes in EMIs',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'GalleryPayments');
+    await press(page, 'Running shoes');
+    await see(page, 'Please select an address to proceed.');
+    await page.getByRole('radio', { name: /Lake Road/ }).click();
+    await press(page, 'View all EMI options');
+    await page
+      .getByRole('dialog')
+      .getByRole('radio', { name: /x 9 m$/ })
+      .click();
+    await press(page, 'Done');
+    await page.getByRole('button', { name: /^Buy For ₹ 777 x 9 m/ }).click();
+    await payAt(page, 'Cancel');
+    await see(page, 'CANCEL');
 
-  await press(page, 'Running shoes');
-  await page.getByRole('radio', { name: /Lake Road/ }).click();
-  await page.getByRole('button', { name: /^Buy For ₹ 2,231 x 3 m/ }).click();
-  await payAt(page, 'Pay');
-  await see(page, 'PURCHASED SUCCESS');
-  const tenures = ordersOf(personNamed('asha')).map(({ body, way }) => [way, body.emiInfo]);
-  assert.deepEqual(tenures, [
-    ['failed', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
-    ['paid', { planId: 'plan-9', duration: { tenure: 3, tenureType: 'M' } }],
-  ]);
-  assert.equal(personNamed('asha').emis[0].totalInstalments, 3);
-});
+    await press(page, 'Running shoes');
+    await page.getByRole('radio', { name: /Lake Road/ }).click();
+    await page.getByRole('button', { name: /^Buy For ₹ 2,231 x 3 m/ }).click();
+    await payAt(page, 'Pay');
+    await see(page, 'PURCHASED SUCCESS');
+    const tenures = ordersOf(personNamed('asha')).map(({ body, way }) => [way, body.emiInfo]);
+    assert.deepEqual(tenures, [
+      ['failed', { planId: 'plan-9', duration: { tenure: 9, tenureType: 'M' } }],
+      ['paid', { planId: 'plan-9', duration: { tenure: 3, tenureType: 'M' } }],
+    ]);
+    assert.equal(personNamed('asha').emis[0].totalInstalments, 3);
+  },
+);
 
 journey(
   'if the bank refuses a bill payment on the payment gateway’s page, the app reports a failed payment',

@@ -23,7 +23,7 @@ journey('a lost connection doesn’t clear a partly completed form', 'kavya', as
   assert.equal(await page.getByLabel('First Name').inputValue(), 'Kavya');
 });
 
-journey('SIM binding succeeds even if the connection is lost in between', 'kavya', async (page) => {
+journey('SIM binding succeeds even if the phone is offline for a moment', 'kavya', async (page) => {
   await bindSim(page, '9876500003');
   await see(page, 'Verifying your SIM');
   await send(page, 'network', 'offline');
@@ -32,12 +32,16 @@ journey('SIM binding succeeds even if the connection is lost in between', 'kavya
   await see(page, 'SIM Verification successful');
 });
 
-journey('an app that starts offline waits for the connection', 'asha', async (page) => {
-  await see(page, 'Show Password');
-  await send(page, 'network', 'offline');
-  await open(page, 'FirstScreen');
-  await waitForRoute(page, 'NoNetwork');
-  await see(page, NOTICE);
-  await send(page, 'network', 'online');
-  await see(page, 'Show Password');
-});
+journey(
+  'if the app is started offline, the login page opens as soon as the phone is online',
+  'asha',
+  async (page) => {
+    await see(page, 'Show Password');
+    await send(page, 'network', 'offline');
+    await open(page, 'FirstScreen');
+    await waitForRoute(page, 'NoNetwork');
+    await see(page, NOTICE);
+    await send(page, 'network', 'online');
+    await see(page, 'Show Password');
+  },
+);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey, see, signIn, waitForRoute } from './phone';
 
-journey('the home tab shows the amount due first, and one press opens the payment', 'asha', async (page) => {
+journey('the button "Pay Now" on the home tab opens the page for paying the bill', 'asha', async (page) => {
   await signIn(page);
   await page.getByLabel('₹ 12,500.50').waitFor();
   await page.getByRole('button', { name: 'Pay Now' }).first().click();

@@ -178,24 +178,28 @@ journey(
   },
 );
 
-journey('a missed instalment of a settlement can be paid from the settlement page', 'usha', async (page) => {
-  await signIn(page);
-  await page.getByRole('button', { name: /^Your settlement/ }).click();
-  await see(page, 'Missed');
-  await press(page, 'Pay ₹ 3,600.00');
-  await waitForRoute(page, 'OverdueConfirmAmount');
-  await press(page, 'Pay ₹ 3,600.00');
-  await press(page, 'Pay');
-  await see(page, 'Payment received');
-  await press(page, 'Done');
-  await page.getByRole('button', { name: /^Your settlement/ }).click();
-  await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
-  assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
+journey(
+  'a customer who has missed an instalment of their debt settlement can pay the instalment on the settlement page',
+  'usha',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('button', { name: /^Your settlement/ }).click();
+    await see(page, 'Missed');
+    await press(page, 'Pay ₹ 3,600.00');
+    await waitForRoute(page, 'OverdueConfirmAmount');
+    await press(page, 'Pay ₹ 3,600.00');
+    await press(page, 'Pay');
+    await see(page, 'Payment received');
+    await press(page, 'Done');
+    await page.getByRole('button', { name: /^Your settlement/ }).click();
+    await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
+    assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
 
-  // The home tab shows what is left of the settlement, not the whole debt.
-  await press(page, 'Back');
-  await page.getByLabel('₹ 18,000.00').first().waitFor();
-  await press(page, 'Pay Now');
-  await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
-  await see(page, '₹ 18,000.00');
-});
+    // The home tab shows what is left of the settlement, not the whole debt.
+    await press(page, 'Back');
+    await page.getByLabel('₹ 18,000.00').first().waitFor();
+    await press(page, 'Pay Now');
+    await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
+    await see(page, '₹ 18,000.00');
+  },
+);

@@ -47,7 +47,7 @@ const misplaced = (page: Page) =>
     );
   });
 
-test('on a small phone, long names and amounts fit on the home and card tabs, and long EMI terms don’t hide the "Cancel" button', async () => {
+test('on a small phone, long names and amounts fit on the home tab and the card tab', async () => {
   const asha = personNamed('asha');
   Object.assign(asha, { firstName: 'Venkatanarasimharajuvaripeta' });
   asha.bill.tad = 12_345_678.9;
@@ -77,7 +77,7 @@ test('on a small phone, long names and amounts fit on the home and card tabs, an
   await see(page, 'Verification Cancelled!');
 });
 
-test('on a small phone, the button that sends an OTP stays visible above the keyboard', async () => {
+test('on a small phone, the keyboard doesn’t cover the "Verify" button of the Aadhaar OTP page', async () => {
   const page = await openPhone('indu', 'android', { width: 320, height: 568 });
   await page.evaluate(() => window.sandbox?.signIn('indu'));
   await waitForRoute(page, 'StartAadharKyc');

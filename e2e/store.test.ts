@@ -14,7 +14,7 @@ const pressFirst = (page: Page, name: RegExp) =>
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
-journey('a gift card is found in the store, bought once and shown with its code', 'asha', async (page) => {
+journey('the customer finds a gift card in the store and buys it', 'asha', async (page) => {
   await signIn(page);
   await toStore(page);
   await page
@@ -47,27 +47,31 @@ journey('a gift card is found in the store, bought once and shown with its code'
   await waitForRoute(page, 'Store');
 });
 
-journey('a customer enters the first delivery address and orders a product', 'pooja', async (page) => {
-  await signIn(page);
-  await toStore(page);
-  await press(page, 'Shop');
-  await pressFirst(page, /^Notebook/);
-  await press(page, 'Buy Now');
-  await press(page, '+ Add New Address');
-  await type(page, 'Full name', 'Pooja Shah');
-  await type(page, 'Mobile number', '9876543210');
-  await type(page, 'Pin code', '411004');
-  await type(page, /^Address$/, '7 River Lane');
-  await type(page, 'State', 'Maharashtra');
-  await press(page, 'Continue');
-  await see(page, '7 River Lane, Pune, Maharashtra 411004');
-  await pressFirst(page, /^Buy For/);
-  await pay(page);
-  await waitForRoute(page, 'VoucherOrderDetails');
-  const person = personNamed('pooja');
-  assert.equal(addressesOf(person)[0].shippingAddress, true);
-  assert.equal(ordersOf(person).length, 1);
-});
+journey(
+  'a customer without a saved address enters a delivery address and orders a product',
+  'pooja',
+  async (page) => {
+    await signIn(page);
+    await toStore(page);
+    await press(page, 'Shop');
+    await pressFirst(page, /^Notebook/);
+    await press(page, 'Buy Now');
+    await press(page, '+ Add New Address');
+    await type(page, 'Full name', 'Pooja Shah');
+    await type(page, 'Mobile number', '9876543210');
+    await type(page, 'Pin code', '411004');
+    await type(page, /^Address$/, '7 River Lane');
+    await type(page, 'State', 'Maharashtra');
+    await press(page, 'Continue');
+    await see(page, '7 River Lane, Pune, Maharashtra 411004');
+    await pressFirst(page, /^Buy For/);
+    await pay(page);
+    await waitForRoute(page, 'VoucherOrderDetails');
+    const person = personNamed('pooja');
+    assert.equal(addressesOf(person)[0].shippingAddress, true);
+    assert.equal(ordersOf(person).length, 1);
+  },
+);
 
 journey(
   'a customer buys a home service plan after entering a postal code where the service is available',

@@ -34,19 +34,23 @@ journey(
   },
 );
 
-journey('if the answers to a survey can’t be sent, the previous page opens again', 'asha', async (page) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Rewards' }).click();
-  await press(page, 'Start survey');
-  await page.getByRole('radio', { name: 'A lot' }).click();
-  await press(page, 'Next');
-  await press(page, 'Skip');
-  planAnswer({ key: 'surveySelected', status: 500, delayMs: 500 });
-  await press(page, 'Skip');
-  await waitForRoute(page, 'FeedbackSubmitted');
-  await see(page, 'Please try after sometime');
-  await waitForRoute(page, 'Rewards');
-});
+journey(
+  'if the answers to a survey can’t be sent, the customer returns to the page where they started the survey',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Rewards' }).click();
+    await press(page, 'Start survey');
+    await page.getByRole('radio', { name: 'A lot' }).click();
+    await press(page, 'Next');
+    await press(page, 'Skip');
+    planAnswer({ key: 'surveySelected', status: 500, delayMs: 500 });
+    await press(page, 'Skip');
+    await waitForRoute(page, 'FeedbackSubmitted');
+    await see(page, 'Please try after sometime');
+    await waitForRoute(page, 'Rewards');
+  },
+);
 
 const closures = () => journal('customerDeleteAccount').filter(({ method }) => method === 'POST');
 

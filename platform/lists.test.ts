@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('on an iPhone, the focused text field is scrolled into view again when the keyboard opens', () => {
+test('on an iPhone, the page scrolls so that the keyboard doesn’t cover the selected text field', () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   const { field, scrollTo } = fieldAt(600);
   const stop = keepInSight(field);

@@ -5,7 +5,7 @@ afterEach(() => {
   delete NativeModules.PaymentModule;
 });
 
-test('`onDeviceEvent` registers with the native module, because some modules send events only to registered listeners', () => {
+test('`onDeviceEvent` also receives events from native modules that send events only while a listener is registered', () => {
   let listeners = 0;
   NativeModules.PaymentModule = {
     addListener: () => {

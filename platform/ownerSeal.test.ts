@@ -25,7 +25,7 @@ test.each([
   },
 );
 
-test('the biometric login isn’t possible any more if a new fingerprint has made the stored key invalid', async () => {
+test('after a new fingerprint was added to the phone, the customer can’t log in with biometrics', async () => {
   mockStore.getItemAsync.mockResolvedValueOnce(null).mockResolvedValueOnce('seal');
   expect([await seal?.open({ description: 'Login' }), await seal?.open({ description: 'Login' })]).toEqual([
     false,

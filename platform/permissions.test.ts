@@ -32,7 +32,7 @@ test.each([
   },
 );
 
-test('on an iPhone, the location permission counts as denied if the customer locks the phone without answering', async () => {
+test('if the customer locks their iPhone instead of answering the request for the location permission, the permission counts as denied', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener);

@@ -10,7 +10,7 @@ jest.mock('./optionalNativeModule', () => ({
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockToken }),
 }));
 
-test('after `getToken` has failed without a network, the app can request the push token again', async () => {
+test('if `getToken` fails because the phone is offline, the next call of `getToken` can still return the push token', async () => {
   let own: Push | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

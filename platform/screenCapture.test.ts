@@ -7,7 +7,7 @@ jest.mock('expo', () => ({
     name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
 }));
 
-test('`screenCapture.forbid` also blocks screenshots of windows that Android has created since the last call', async () => {
+test('each call of `screenCapture.forbid` blocks screenshots again, because Android may have opened new windows', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: ScreenCapture | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.

@@ -55,6 +55,6 @@ test('on Android, the text is shared without the picture if the phone has no spa
   expect(await shareOn('android', content)).toMatchObject({ message });
 });
 
-test('on an iPhone, the link is part of the text if a picture is shared at the same time', async () => {
+test('if a picture and a link are shared on an iPhone, the link is added to the text', async () => {
   expect(await shareOn('ios', content)).toEqual({ message, url: content.imageUrl });
 });

@@ -42,7 +42,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
 }
 
 describe('login to the simulated backend', () => {
-  test('the simulated backend opens a session only if it receives both the phone’s old token and the login’s new token', async () => {
+  test('the simulated backend opens a session only if the phone sends its old token and the new token from the login', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);
@@ -63,7 +63,7 @@ describe('login to the simulated backend', () => {
     expect((await logIn(authToken)).status).toBe(200);
   });
 
-  test('a phone can log in again if the response with its new token was lost', async () => {
+  test('a phone can log in again with its old token if the response with the new token was lost', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     const second = (await (await logIn(token)).json()).authToken;
     const third = (await (await logIn(second)).json()).authToken;
@@ -83,7 +83,7 @@ describe('login to the simulated backend', () => {
     if (body) expect(await answer.json()).toEqual(body);
   });
 
-  test('after the customer has signed up on a new phone, the lost phone can’t log in', async () => {
+  test('after the customer has set up the app on a new phone, their old phone can no longer log in', async () => {
     const { token, logIn } = await phoneOf('vikram');
     const other = await sessionOf('asha');
     const lost = await sessionOf('vikram');
@@ -161,7 +161,7 @@ test('the simulated backend keeps all changes until the sandbox is reset', async
   expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
 });
 
-test('a card application moves forward with each accepted request, until the card is issued', async () => {
+test('with the simulated backend, an applicant can go through a whole card application until the card is active', async () => {
   const headers = await sessionOf('kavya');
   const send = async (method: string, path: string, body?: unknown) => {
     const answer = await ask(method, `${app}/${path}`, body, headers);
@@ -213,7 +213,7 @@ test('a card application moves forward with each accepted request, until the car
   });
 });
 
-test('after a UPI payment with the RuPay card, the UPI balance check and the card balance include the payment', async () => {
+test('a UPI payment with the RuPay credit card reduces the card’s available credit', async () => {
   const headers = await sessionOf('ketaki');
   const accountReferenceId = 'ref-ketaki@qv-card';
   const pressOnPage = async (address: string, body: object, choice: string) => {
@@ -249,7 +249,7 @@ test('a plastic card can pay in stores only after its activation', async () => {
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('paying a part of the bill reduces the down payment for converting a purchase to EMIs', async () => {
+test('if the customer pays part of the bill, they need a smaller down payment to convert a purchase to EMIs', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {
@@ -280,7 +280,7 @@ describe('mocked responses of the sandbox', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('the sandbox returns a test’s mocked responses in order, and then its normal response', async () => {
+  test('after a test’s mocked responses are used up, the sandbox returns its normal response again', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -302,7 +302,7 @@ describe('mocked responses of the sandbox', () => {
   });
 });
 
-test('the sandbox’s request log contains all requests, with or without a slash before the query', async () => {
+test('the sandbox logs a request even if its URL contains a slash before the question mark', async () => {
   const headers = await sessionOf('asha');
   await ask('GET', `${app}/getPersonalizedFeatures/?device=ANDROID`, undefined, headers);
   await ask('GET', `${app}/getPersonalizedFeatures?device=IOS`, undefined, headers);

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('the settings check accepts sandbox builds, and release builds that don’t use the sandbox’s settings', () => {
+test('a release build passes the settings check if no setting is missing or copied from the sandbox', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

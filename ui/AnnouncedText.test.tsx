@@ -29,7 +29,7 @@ describe.each(['android', 'ios'] as const)('announcements for screen readers on 
     expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
-  test('if a text changes while another page is open, `AnnouncedText` announces the text when the customer returns', async () => {
+  test('when the customer returns to a page, `AnnouncedText` announces a text that has changed in the meantime', async () => {
     let show = (_: string) => {};
     const { navigation } = renderScreen(
       () => {

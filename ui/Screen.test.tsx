@@ -34,7 +34,7 @@ describe('Screen', () => {
     expect(shown.join(', ')).toBe(expected);
   });
 
-  test('`Screen` shows no error view behind the session expired dialog', () => {
+  test('`Screen` hides its error view while the session expired dialog is open', () => {
     openScreen({ errorConfig, isError: true });
     act(showSessionExpired);
     expect(screen.queryByText('Oh no!')).toBeNull();

@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('screen readers don’t announce a text that disappears while the page opens', async () => {
+test('if a text changes while its page opens, screen readers announce only the new text', async () => {
   renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);
@@ -67,7 +67,7 @@ test('screen readers don’t announce a text that disappears while the page open
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('while a checkout is open, screen readers don’t announce a new title of the page below the checkout', async () => {
+test('screen readers don’t announce the title of a page that is hidden behind the checkout', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });

@@ -33,7 +33,7 @@ test('a countdown continues while the customer uses another app', () => {
   expect(now()).toEqual([0, true, 2]);
 });
 
-test('a countdown never ends before its last second is over', () => {
+test('a countdown doesn’t end too early if the customer uses another app in the meantime', () => {
   const { now, wait } = start(3);
   readSms(1.6);
   wait(1);

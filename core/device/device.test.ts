@@ -29,7 +29,7 @@ test('if the phone is offline, `fireAppSetIdEvent` sends its analytics event wit
   ]);
 });
 
-test('on iOS, `getInstanceId` keeps the first stored installation id, even if it is in the old secure storage', async () => {
+test('on iOS, the app keeps its first installation id, even if the phone returns another id later', async () => {
   os.name = 'ios';
   phone.installationId = 'first';
   expect(await getInstanceId()).toBe(true);

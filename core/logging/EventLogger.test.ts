@@ -34,7 +34,7 @@ test('`EventLogger.errorLog` shows a toast with `errMsg`, but without details of
   ]);
 });
 
-test('analytics events contain neither the response of a failed request nor the signature of a UPI payment', () => {
+test('analytics events don’t contain the response of a failed request', () => {
   const error = createQuorvelError('Invalid Resp 500', 'Bill', 'ValidatorFailed', { body: 'secret' });
   EventLogger.errorEvent({ pageName: 'Home', methodName: 'load', error });
   EventLogger.logQuorvelUpiSdk({

@@ -22,7 +22,7 @@ test('if product analytics is switched off, `postHogCapture` captures no pages, 
   expect(captured()).toEqual(['Status', 'screen_viewed']);
 });
 
-test('a product analytics event without a page name or an action is rejected and isn’t captured', async () => {
+test('a product analytics event is rejected if its page name or its action is missing', async () => {
   remoteConfigValues.trackEventsOnPostHog = true;
   await expect(postHogCapture.tocuhEvent({ action: 'Action_GetStarted' })).rejects.toThrow(
     'Page not provided',

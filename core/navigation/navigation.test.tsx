@@ -131,7 +131,7 @@ test('`whenFocused` calls its function when the page is visible again, but never
   expect(stack()).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('`leave` closes only the page that calls it, or the whole stack if the stack has no other page', () => {
+test('`leave` closes only the page that calls it, even if another page is open above it', () => {
   const end = (page: string) => act(() => pages.get(page)?.leave());
   go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['navigate', 'TripPaid']);
   end('TripDetails');
@@ -155,7 +155,7 @@ test('`popToTop` closes all pages of a stack except the first, and `navigate` wo
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a stack of pages is opened with parameters, the first page of the stack gets the parameters', () => {
+test('if a navigation stack is opened with parameters, its first page receives the parameters', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });
   expect(container.getCurrentRoute()).toMatchObject({ name: 'TripList', params: { from: 'a link' } });
@@ -179,7 +179,7 @@ test('if a page of a navigation stack was opened directly, Back returns to the h
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('on the first page of a stack, `currentRouteName` is the name of the stack instead of the page', () => {
+test('while the home tab is open, `currentRouteName` is "DashBoardHome", the name of the tab navigator', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);

@@ -5,7 +5,7 @@ import { type Dispatch, useContext } from 'react';
 import { Text } from 'react-native';
 import { changeState, createContextStore } from './contextStores';
 
-test('after each dispatch, components of a context store get the new state, and their actions use the new state', () => {
+test('the actions of a context store always use the newest state', () => {
   type Add = { by: number };
   const { Context, Provider } = createContextStore(
     (count: number, { by }: Add) => count + by,

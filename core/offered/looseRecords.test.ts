@@ -1,6 +1,6 @@
 import { basicNestedValidator, checkForNestedKeys, getAndRemove, getAssignedData } from './looseRecords';
 
-test('`checkForNestedKeys` returns the value at the path "card.network" under the name `network`', () => {
+test('`checkForNestedKeys` finds nested values by their path, such as "card.network"', () => {
   const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
     card: { network: 'VISA' },
   });

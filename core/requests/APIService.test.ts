@@ -37,7 +37,7 @@ describe('request headers of `APIService`', () => {
     expect(sent()).not.toHaveProperty('source-tenant-id');
   });
 
-  test('request headers leave out an unknown product code, an unknown tenant id, and the relationship level 0', async () => {
+  test('`APIService` sends no header with the product code if the product code is unknown', async () => {
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
     await new APIService(url).sendRequest();
     for (const name of ['product-code', 'tenant-id', 'relationship-level'])
@@ -61,7 +61,7 @@ describe('how `APIService` handles responses', () => {
     expect(total).toBe(30);
   });
 
-  test('a request returns an empty object for an empty response, and rejects if a web page arrives instead of JSON', async () => {
+  test('a request fails if the response is a web page instead of JSON', async () => {
     mockNextResponse({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
     for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
@@ -77,7 +77,7 @@ describe('how `APIService` handles responses', () => {
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
-  test('with `hasOwn401`, a response with status 401 is passed to `handleErrorResp` and doesn’t open the login dialog', async () => {
+  test('if a request sets `hasOwn401`, a response with status 401 doesn’t open the login dialog', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {} });
     const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
     const request = new APIService(url, { handleErrorResp, hasOwn401: true });
@@ -114,7 +114,7 @@ test('if the session ends before the response to a request arrives, the request�
   expect(settled).not.toHaveBeenCalled();
 });
 
-test('a late response with status 401 doesn’t open the login dialog if the customer has logged in again', async () => {
+test('if the customer has logged in again, a 401 response to an older request doesn’t open the login dialog', async () => {
   const ask = () => [failure(new APIService(url).sendRequest()), failure(apiFetchInstance(url, 'GET'))];
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 4 });
   const { sessionId } = authSession;

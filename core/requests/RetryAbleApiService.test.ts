@@ -33,7 +33,7 @@ test('`RetryAbleApiService` sends a request four times at most', async () => {
   expect(checkCanRetry).toHaveBeenCalledTimes(4);
 });
 
-test('`RetryAbleApiService` polls only once more after `cancelRetryReq` is called', async () => {
+test('after `cancelRetryReq` is called, `RetryAbleApiService` sends only one more request', async () => {
   answer('PENDING', 'PENDING', 'PENDING');
   const request = poll({ checkCanRetry: () => true });
   request.addListener('cancel', () => request.cancelRetryReq());

@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('if the customer pays a different amount, the app warns about the earlier payment only while that payment is pending', async () => {
+test('while an earlier payment is pending, the app warns the customer before they pay a different amount', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('if an earlier payment succeeds while the app asks whether to pay again, the app warns the customer a second time', async () => {
+test('if the first payment succeeds while the app asks whether to pay again, the app asks the customer once more', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {
@@ -219,7 +219,7 @@ test('if an earlier payment succeeds while the app asks whether to pay again, th
   expect(questions).toEqual(['open', 'made']);
 });
 
-test('the warning about a pending payment closes as soon as the result of this payment is final', async () => {
+test('the warning that a payment is still pending closes when this payment succeeds', async () => {
   await pay();
   const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);
@@ -279,7 +279,7 @@ test.each<[string, () => Promise<never>]>([
   },
 );
 
-test('if the open page already shows the result of a pending payment, no toast appears', async () => {
+test('if a pending payment succeeds while the customer is on the payment’s page, no toast appears', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

@@ -55,7 +55,7 @@ describe('`fetchWithRetry` while the phone is online', () => {
     expect(await ask()).toHaveProperty('cardDetailsList');
   });
 
-  test('`fetchWithRetry` doesn’t repeat a request that has failed after 30 seconds', async () => {
+  test('if a request fails after 30 seconds, `fetchWithRetry` doesn’t send the request again', async () => {
     const now = jest.spyOn(Date, 'now');
     const start = Date.now();
     const read = jest.fn(async () => {

@@ -16,7 +16,7 @@ test('`getHeaders` returns empty headers for missing values, not "null"', () => 
   });
 });
 
-test('the options of `getHeaders` override the values of the session, unless an option is empty', () => {
+test('if an option of `getHeaders` is empty, the header contains the value from the session', () => {
   authSession.sessionId = 'S1';
   Object.assign(GLOBAL_DATA, { product: 'QV', relationshipLevel: 1 });
   expect(getHeaders({ sessionId: 'S2', product: '', relationship: 0, networkMode: 'RUPAY' })).toMatchObject({

@@ -73,7 +73,7 @@ test('if the customer leaves the page while `sendOnce` is sending a change, a to
   page.mockRestore();
 });
 
-test('if `readBeforeSending` fails, `sendOnce` sends no request and the customer can try again', async () => {
+test('if `readBeforeSending` fails, `sendOnce` doesn’t send the change', async () => {
   const send = async () => {
     await readBeforeSending(() => Promise.reject(new Error('No answer')));
     return change.send();
@@ -84,7 +84,7 @@ test('if `readBeforeSending` fails, `sendOnce` sends no request and the customer
   expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
-test('`sendOnce` doesn’t send a change again while the result of the first request is unknown', async () => {
+test('while the result of a request is unknown, `sendOnce` doesn’t send the request again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
@@ -107,7 +107,7 @@ test('`sendOnce` doesn’t send a change again if the backend has made the chang
   expect(ended).toEqual(['late']);
 });
 
-test('a change with `isRepeatable` can be sent again after `sendOnce` has reported the late result of the first request', async () => {
+test('if `isRepeatable` is true, calling `sendOnce` again after the first result sends a new request', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -123,7 +123,7 @@ test('a change with `isRepeatable` can be sent again after `sendOnce` has report
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('`sendOnce` can send the same change again if the first change was undone in the meantime', async () => {
+test('if a change was made and then undone, `sendOnce` can make the change again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -146,7 +146,7 @@ test('if the customer changes a value twice, `sendNewest` sends both changes but
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`sendNewest` ignores the late result of an earlier tap if a later tap has already succeeded', async () => {
+test('after a newer change has succeeded, `sendNewest` ignores the result of an older change', async () => {
   answer(0);
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   answer(202);
@@ -157,7 +157,7 @@ test('`sendNewest` ignores the late result of an earlier tap if a later tap has 
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('if the customer changes a value twice and both results arrive late, `sendNewest` reports only the last result', async () => {
+test('if the customer changes a value again before the first result has arrived, `sendNewest` reports only the second result', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

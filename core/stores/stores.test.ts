@@ -9,7 +9,7 @@ interface Cards {
   addTo: (changes: { names?: string[] }) => void;
 }
 
-test('a session store updates its subscribers and is reset when the session ends', () => {
+test('a store created with `createSessionStore` is reset when the session ends', () => {
   const useCards = createSessionStore<Cards>((set, get) => ({
     names: [],
     isLoading: false,

@@ -49,7 +49,7 @@ test('the verification of a UPI ID starts only after the customer has confirmed 
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('if the response to a bank account verification is invalid, the result is shown as unknown and not as refused', async () => {
+test('if the response to a bank account verification is invalid, a toast says that the result isn’t known yet', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
@@ -108,7 +108,7 @@ test.each([
   });
 });
 
-test('the customer’s choice of a bank account for refunds is saved, even if the response is lost', async () => {
+test('if the response is lost, the app still saves which bank account the customer has selected for refunds', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');
@@ -126,7 +126,7 @@ test('the customer’s choice of a bank account for refunds is saved, even if th
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a family member can’t choose the bank account for refunds of a credit balance', async () => {
+test('a family member can’t choose which bank account gets refunds of overpaid card bills', async () => {
   await signInAs('neel');
   renderScreen(BankDetails, {
     accountDetails: [{ uid: 'ba-1', bankName: 'Sahyadri Bank', bankFeaturesTag: [] }],

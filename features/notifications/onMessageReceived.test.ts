@@ -72,7 +72,7 @@ test('a push message marks the cached bill as outdated, and the bill is refetche
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('if an advertising message reaches all phones at once, each open app refetches the bill after a random delay', async () => {
+test('if a push message goes to all customers, each app waits for a random time before it refetches the bill', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   jest.spyOn(Math, 'random').mockReturnValue(0.99);

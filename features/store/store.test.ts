@@ -24,7 +24,7 @@ test.each([
   },
 );
 
-test('the request for the first page of gift cards contains the page number 1', async () => {
+test('in requests for gift cards, the first page has the number 1, not 0', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
   expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
@@ -43,7 +43,7 @@ test('the category "All" is the first gift card category', async () => {
   expect(others).toEqual([]);
 });
 
-test('the list of store products doesn’t load a page twice', async () => {
+test('if `getProductList` is called twice at once, it loads only one page of store products', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
@@ -72,7 +72,7 @@ test('an empty search result in the store isn’t an error, but a failed search 
   await expect(searchProduct('books')).rejects.toThrow();
 });
 
-test('the list of available store services is fetched only once', async () => {
+test('if the app checks the availability of several store services at once, the list of services is fetched only once', async () => {
   await signInAs('pooja');
   const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
   expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);

@@ -95,13 +95,13 @@ test('only Quorvel’s own web pages can open screens of the app', () => {
   expect(screen.getByText('Profile')).toBeTruthy();
 });
 
-test('a URL that isn’t a web page opens in another app, and the in-app browser closes', async () => {
+test('the in-app browser doesn’t open links to phone numbers (`tel:`)', async () => {
   open('tel:123');
   expect(await screen.findByText('home')).toBeTruthy();
   expect(mockViews.size).toBe(0);
 });
 
-test('in the in-app browser, Back returns to the previous web page, and "Try again" reloads a page that has failed', () => {
+test('in the in-app browser, the back button returns to the previous web page', () => {
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);

@@ -27,7 +27,7 @@ beforeEach(async () => {
   resetState();
 });
 
-test('when the customer pays on a merchant’s web page, the app never shows the card number and the CVV together', async () => {
+test('on a merchant’s web page, the customer can show the card number or the CVV, but never both at once', async () => {
   await toggleCardDetails();
   expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
   await toggleCvvVisibility();
@@ -38,7 +38,7 @@ test('when the customer pays on a merchant’s web page, the app never shows the
   expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
 });
 
-test('when the customer pays on a merchant’s web page, the app shows an error if the CVV can’t be loaded', async () => {
+test('if the card’s CVV can’t be loaded for a payment on a merchant’s web page, the app shows an error', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();
@@ -50,7 +50,7 @@ test('when the customer pays on a merchant’s web page, the app shows an error 
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('if the customer opens another page, the card details above a merchant’s web page are hidden', async () => {
+test('card details that are shown above a merchant’s web page are hidden when the customer opens another page', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];

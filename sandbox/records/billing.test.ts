@@ -11,7 +11,7 @@ import { settleDues } from './settling';
 
 const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as const;
 
-test('the first bills of a new customer contain the purchases, the EMIs and the unpaid part of the previous bill', () => {
+test('a monthly bill in the sandbox contains the new purchases, the EMIs and the unpaid part of the previous bill', () => {
   const who = person({ cards: [card()] });
   beginBilling(who);
   book(who, { merchant: 'Sahyadri Books', amount: 1200 });

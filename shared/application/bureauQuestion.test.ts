@@ -35,14 +35,14 @@ test('the credit bureau’s question is shown again after each restart of the ap
   expect(openQuestion()).toBeUndefined();
 });
 
-test('storing the credit bureau’s question again doesn’t extend the time until the question expires', async () => {
+test('the credit bureau’s question expires after 10 minutes, even if the app stores the question again', async () => {
   await startAgain(6);
   storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);
   expect(openQuestion()).toBeUndefined();
 });
 
-test('a new request for a credit report counts as a retry only after the applicant has answered the credit bureau’s question', async () => {
+test('the number of credit report retries increases only after the applicant has answered the credit bureau’s question', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

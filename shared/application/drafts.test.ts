@@ -45,7 +45,7 @@ test.each([
   expect(form.get().line).toBe('');
 });
 
-test('drafts of the application forms are removed if another app version stored them in another format', async () => {
+test('a saved draft of the card application is deleted if the app can’t read its format', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   await SecuredStore.set(DRAFTS_KEY, { customerNo: 'c-1', time: Date.now(), pages: {} });
   await signInAgain('c-1');

@@ -75,7 +75,7 @@ test('if the session has expired, the request for campaign banners opens the log
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('on iPhones, the campaign banners appear after two seconds or never, depending on the remote config', async () => {
+test('the remote config can delay the campaign banners on iPhones by two seconds', async () => {
   jest.replaceProperty(os, 'name', 'ios');
   remoteConfigValues.iOSBannerVisibility = 3;
   show();

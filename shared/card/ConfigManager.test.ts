@@ -20,7 +20,7 @@ test('if the backend sends the customer’s relationship level as text, the app 
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
 
-test('if the customer’s feature flags were never loaded, UPI is available but the RuPay card isn’t', async () => {
+test('until the customer’s feature flags are loaded, UPI is enabled and RuPay is disabled', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   await ConfigManager.prepareUpiState();

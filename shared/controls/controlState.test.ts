@@ -28,14 +28,14 @@ test.each([
   (card, flags, state) => expect(getState(flags, online, card)).toBe(state),
 );
 
-test('payment channels that need a physical card are locked while the card is virtual', () => {
+test('`getState` returns `LOCKED_DUE_TO_VIRTUAL` if in-store payments are locked because the card is still virtual', () => {
   const card = { virtual: true };
   expect(getState({ posLocked: true }, inStores, card)).toBe('LOCKED_DUE_TO_VIRTUAL');
   expect(getState({ ecomLocked: true }, online, card)).toBe('LOCKED');
   expect(getState({ allowPOS: true }, inStores, card)).toBe('ACTIVE');
 });
 
-test('merchant QR payments are available only in India and on Android, and not for the bank "ZARA"', () => {
+test('on iPhones, the card controls don’t include merchant QR payments', () => {
   const hasQr = () => channelsOf('domestic').some(({ id }) => id === 'BharatQR');
   expect(hasQr()).toBe(true);
   expect(channelsOf('international')).toHaveLength(4);
@@ -61,7 +61,7 @@ test.each([
   expect(obstacleOf(own, online)).toBe(text);
 });
 
-test('if the main card holder has locked a payment type, the text about the lock names the main card holder', () => {
+test('if the main card holder has locked a payment type, the family member sees who locked it', () => {
   const ask = () => questionTexts({ about: 'PARENTAL_LOCK', domain: 'international' }).subTitle;
   expect(ask()).toBe(
     'Ask your family member to unlock your Quorvel International transactions to use this feature',

@@ -115,7 +115,7 @@ test('a card can be locked while an unlock request is still pending, and stays l
   expect([asha.cards[0].cardStatus, store().locks.VISA?.status]).toEqual(['SUSPENDED', 'SUSPENDED']);
 });
 
-test('if a card is locked and unlocked quickly, the last change counts, even if its response comes first', async () => {
+test('if the customer locks a card and immediately unlocks it, the app shows the card as unlocked', async () => {
   mockNextResponse({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
   ask(false);
   const locking = store().confirm();
@@ -149,7 +149,7 @@ test.each<[string, number, number, string[]]>([
   },
 );
 
-test('if the backend can’t be reached for a minute, a toast says that the card couldn’t be locked', async () => {
+test('if the backend can’t be reached, the customer sees after a minute that their card couldn’t be locked', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 99 });
   ask(false);
@@ -162,7 +162,7 @@ test('if the backend can’t be reached for a minute, a toast says that the card
   expect(lockRequests()).toBe(sent);
 });
 
-test('if the backend refuses to lock a card, the app stops retrying and shows a toast at once', async () => {
+test('if the backend refuses to lock a card, the app shows a toast and doesn’t retry the request', async () => {
   say.mockClear();
   mockNextResponse({ key: 'update_card_details', status: 0, times: 2 });
   mockNextResponse({ key: 'update_card_details', status: 202, body: { status: false } });
@@ -173,7 +173,7 @@ test('if the backend refuses to lock a card, the app stops retrying and shows a 
   expect(say).toHaveBeenLastCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('a lost request to lock a card isn’t sent again after the customer has unlocked the card', async () => {
+test('after the customer has unlocked a card, the app doesn’t retry an earlier request to lock the card', async () => {
   mockNextResponse({ key: 'update_card_details', status: 0, times: 3 });
   ask(false);
   await store().confirm();
@@ -203,7 +203,7 @@ test('if locking a card fails after the customer has closed the confirmation she
   expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('if the app can’t find out whether a card was locked, the confirmation sheet closes', async () => {
+test('the confirmation sheet for locking a card closes even if the result is unknown', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -278,7 +278,7 @@ test('if the customer increases a limit to approve a purchase, the card controls
   expect(limits.getData()?.amountLimit).toBe(60_000);
 });
 
-test('a late response with the old card controls doesn’t undo a newer change', async () => {
+test('if the customer changes a card control while the controls are being refetched, the change isn’t undone', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
@@ -289,7 +289,7 @@ test('a late response with the old card controls doesn’t undo a newer change',
   expect(domestic('VISA')?.allowEcom).toBe(false);
 });
 
-test('after a card was locked, a late response with the old list of cards doesn’t show the card as unlocked', async () => {
+test('if an outdated list of cards arrives after the customer has locked a card, the app still shows the card as locked', async () => {
   const cardDetailsList = structuredClone(asha.cards);
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   mockNextResponse({ key: 'cardStatus', status: 500 });
@@ -331,7 +331,7 @@ test('the app requests no card limits if the customer is a family member with an
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('if the session has expired, changing a card control only asks the customer to log in', async () => {
+test('if the session has expired when the customer changes a card control, the app asks them to log in', async () => {
   await store().getTransactionLevelControls();
   press();
   mockNextResponse({ key: 'updateAuthControlsV4', status: 401 });

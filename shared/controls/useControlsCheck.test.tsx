@@ -30,7 +30,7 @@ async function leaveFor(seconds: number): Promise<string[]> {
     .map(({ key }) => key);
 }
 
-test('a card that was locked on another phone appears as locked when the customer returns to the app after a minute', async () => {
+test('if the customer returns to the app after a minute, the app updates the status of their card', async () => {
   const asha = await signInAs('asha');
   await listedCards.fetch();
   await cardControls.VISA.fetch();

@@ -30,7 +30,7 @@ test('if the card offer requires no fixed deposit, the page `DirectOfferScreen` 
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('an applicant who hasn’t confirmed the FD amount yet first sees why the card needs a fixed deposit', async () => {
+test('before the applicant confirms the amount of the fixed deposit, the app explains why their card needs a deposit', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');

@@ -11,7 +11,7 @@ const draw = (tenureArray: number[], selectedInstalmentIndex: number, tenureUnit
 };
 const marked = () => screen.getAllByRole('radio', { checked: true });
 
-test('if a purchase has only one EMI tenure, the tenure is shown as text without a selection', () => {
+test('if only one EMI tenure is available for a purchase, the customer doesn’t have to select a tenure', () => {
   draw([12], 0);
   screen.getByText('Available Tenure');
   screen.getByText('12 m');

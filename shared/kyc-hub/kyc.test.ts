@@ -75,7 +75,7 @@ test('no agent for KYC video calls is available on holidays, or while the workin
   jest.useRealTimers();
 });
 
-test('the URLs that end a KYC video call can’t be created if the applicant’s bank is unknown', async () => {
+test('`createVkycClosingUrls` throws an error if the applicant’s bank is unknown', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();

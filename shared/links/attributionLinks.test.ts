@@ -45,7 +45,7 @@ test('a link from an advert (attribution link) waits for the login and then open
   expect(requests('attribution')).toEqual([]);
 });
 
-test('a link from an advert (attribution link) that arrives while the account is loading opens after the home page', async () => {
+test('a link from an advert isn’t lost if the customer taps it while the app is loading their account', async () => {
   const showPage = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,
@@ -113,7 +113,7 @@ describe('protection against harmful attribution links (links from adverts)', ()
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);
   });
 
-  test('an attribution link can’t open the in-app browser directly or run code', async () => {
+  test('a link from an advert can’t run JavaScript in the app', async () => {
     await follow('SCREEN', 'WebRedirection');
     await follow('SCREEN', 'ExternalLink');
     await follow('WEB_EXTERNAL', 'javascript:alert(1)');

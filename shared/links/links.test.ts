@@ -41,7 +41,7 @@ test('`openLink` opens websites and other apps, and shows an error if a URL can�
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
 });
 
-test('the legal documents that open depend on the customer’s bank and product', async () => {
+test('a link to the privacy policy opens the policy of the customer’s bank', async () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'SIB', product: 'QVL' });
   await openLegalLink('privacy');
   expect(phone.openedLinks).toEqual(['https://www.quorvel.example/legal/sib/secured/privacy']);

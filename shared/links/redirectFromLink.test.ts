@@ -205,13 +205,13 @@ describe('push notifications for customers without a card', () => {
   );
 });
 
-test('a deep link to a transaction ignores a different `transactionId` in the link’s parameters', () => {
+test('if a deep link to a transaction contains a second transaction id, the app ignores the second id', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([
     ['TransactionsDetails', { transactionId: '412' }],
   ]);
 });
 
-test('if deep links to the first page of a navigator are blocked, deep links can’t open the navigator', () => {
+test('a deep link can’t open a navigator whose first page blocks deep links', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

@@ -115,7 +115,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   },
 );
 
-test('`redirectTo` stores the URL for a web page, and the merchant id for the page with EMI offers', async () => {
+test('if a link opens the EMI offers of a merchant, `redirectTo` stores the merchant id for that page', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -159,14 +159,14 @@ test('the URLs that `redirectTo` logs don’t contain tokens', async () => {
   );
 });
 
-test('`redirectTo` with `CLOSE_EXTERNAL_LINK` closes the in-app browser and the page below the browser', async () => {
+test('`redirectTo` with `CLOSE_EXTERNAL_LINK` closes the in-app browser and the page that opened the browser', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
   expect(navigation.opened).toEqual([]);
 });
 
-test('if no click id can be created for a partner’s web page, the page opens with an unchanged URL', async () => {
+test('if the app can’t fill in the placeholders in a partner’s URL, it opens the URL unchanged', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });
@@ -174,7 +174,7 @@ test('if no click id can be created for a partner’s web page, the page opens w
   expect(phone.openedLinks).toEqual(['https://a.example/_realId_']);
 });
 
-test('with the type SHARE, `redirectTo` shares a text, and with SWIPE2PAY it opens the sheet to approve a purchase', async () => {
+test('`redirectTo` shares a text if the link has the type SHARE', async () => {
   await follow('SHARE', 'Look at this');
   expect(phone.shared).toMatchObject([{ message: 'Look at this' }]);
   const open = jest.fn();
@@ -229,7 +229,7 @@ describe('redirection to a campaign', () => {
     expect(navigation.opened).toEqual([]);
   });
 
-  test('a redirection to a campaign shows the login dialog if the session has expired', async () => {
+  test('if the session has expired, a link to a campaign opens the login dialog', async () => {
     answerWith(401, {});
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
     expect(useSessionExpiry.getState().isExpired).toBe(true);

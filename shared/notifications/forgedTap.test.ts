@@ -118,7 +118,7 @@ describe.each([
     expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
   });
 
-  test('a faked tap on a notification can’t open a payment, even if the customer logs in later', async () => {
+  test('if another app fakes a tap on a notification before the login, no payment page opens after the login', async () => {
     GLOBAL_DATA.navigation = null;
     endSession();
     await handle(tapOf(toScreen('PaymentState', payment)));

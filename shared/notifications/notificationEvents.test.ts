@@ -132,7 +132,7 @@ describe.each([
     },
   );
 
-  test('a notification that is tapped during the card application opens its page without waiting for the home page', async () => {
+  test('if the applicant taps a notification during the card application, the notification’s page opens immediately', async () => {
     GLOBAL_DATA.navigation = null;
     showPage('BasicDetails');
     await handle(press());
@@ -140,7 +140,7 @@ describe.each([
   });
 });
 
-test('a notification about a UPI mandate request refreshes the home page without a tap', async () => {
+test('the home page is refreshed as soon as a notification about a UPI mandate request arrives', async () => {
   const isAsked = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('COLLECT_MANDATE', isAsked);
   const data = { redirectionType: 'UPI', redirectionValue: 'COLLECT_MANDATE' };
@@ -167,7 +167,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.navigation).toBeNull();
   });
 
-  test('on iPhones, a notification that started the app shows the purchase that the customer should approve', async () => {
+  test('on iPhones, pressing a notification about a purchase starts the app, which asks the customer to approve the purchase', async () => {
     os.name = 'ios';
     const asked = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asked);
@@ -181,7 +181,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(opened).toEqual([]);
   });
 
-  test('if a notification about a declined purchase has started the app, the purchase opens only once', async () => {
+  test('if a notification about a declined purchase has started the app, the page about this purchase opens only once', async () => {
     const purchase = {
       currency: 'INR',
       merchant: 'Shopz',
@@ -200,7 +200,7 @@ describe('notifications that open after the home page has loaded', () => {
     ]);
   });
 
-  test('a notification that was tapped before the app was ready opens its page, even if the phone’s notification service fails', async () => {
+  test('if the phone’s notification service fails, a notification that the customer has tapped still opens its page', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);
@@ -209,7 +209,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('a notification that waits for the home page isn’t lost if the customer taps another notification', async () => {
+  test('if a tapped UPI notification still waits for the login, tapping another notification doesn’t discard it', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -75,7 +75,7 @@ test.each([
   });
 });
 
-test('if the payment SDK can’t start, all waiting requests are rejected', async () => {
+test('if the payment SDK can’t start, the requests that are waiting for the SDK fail', async () => {
   mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();
@@ -108,7 +108,7 @@ test('requests to the payment SDK are sent one at a time, the newest waiting req
   expect(heard).toEqual(['a got a', 'd got d', 'c got c', 'b got b']);
 });
 
-test('the sender of a payment SDK request gets its result, and all other SDK events go to the event listener', async () => {
+test('if an event of the payment SDK belongs to no request, the event listener receives it', async () => {
   await start();
   const events: string[] = [];
   sdk.startListening((text) => events.push(JSON.parse(text).requestId ?? JSON.parse(text).event));
@@ -125,7 +125,7 @@ test('the sender of a payment SDK request gets its result, and all other SDK eve
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('if five requests are waiting for the payment SDK, the next request cancels them and is sent immediately', async () => {
+test('if five requests are already waiting for the payment SDK, a sixth request cancels all five', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');
@@ -154,7 +154,7 @@ test('if the payment SDK stops, the requests that wait for it are rejected', asy
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('a payment is sent to the payment SDK after at most 10 seconds, even if an earlier SDK request hangs', async () => {
+test('if an earlier request to the payment SDK hangs, a new payment waits for at most 10 seconds', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');
@@ -176,7 +176,7 @@ test('a payment is sent to the payment SDK after at most 10 seconds, even if an 
   expect(sent).toEqual(['balance', 'payment', 'history']);
 });
 
-test('the payment SDK restarts when the app switches between UPI and AutoPay, but never while an SDK request is running', async () => {
+test('the payment SDK doesn’t restart while one of its requests is running', async () => {
   await start();
   const initiate = jest.spyOn(upiSdk, 'initiate');
   const startFor = (purpose: SdkStart['purpose']) =>
@@ -202,7 +202,7 @@ test('the payment SDK restarts when the app switches between UPI and AutoPay, bu
   expect(started()).toEqual(['AUTO_PAY', 'UPI']);
 });
 
-test('while a page of the payment SDK is open, the SDK handles the back button before the app does', async () => {
+test('when the customer presses Back on a page of the payment SDK, the SDK handles the press, not the app', async () => {
   const handlers: (() => boolean)[] = [];
   jest.spyOn(shell, 'onBackKey').mockImplementation((fn) => {
     handlers.push(fn);

@@ -60,7 +60,7 @@ describe('shared image', () => {
   const answer = (status: number, body = 'picture') =>
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
 
-  test('an image to share is downloaded only once, and isn’t confused with another image of the same file name', async () => {
+  test('if two images to share have the same file name, the app doesn’t confuse them', async () => {
     const load = answer(200).mockImplementation(async () => new Response('picture'));
     const first = await share('https://a.example/one/banner.png?v=1');
     expect(first).toMatch(/\.png$/);
@@ -99,7 +99,7 @@ describe('sharing from the store', () => {
       .setGiftHolderDetails(record)
       .giftCardShare();
 
-  test('the shared text for a gift card contains only the known details', async () => {
+  test('if a gift card has no PIN, the message for sharing the gift card doesn’t mention a PIN', async () => {
     await shareGift({ ...gift, sharedBy: 'Asha Rao' }, 'whatsapp');
     await shareGift({ ...gift, voucher: { redemptionCode: 'GC-1', redemptionPin: null } });
     const [whole, withoutPin] = phone.shared;
@@ -127,7 +127,7 @@ describe('sharing from the store', () => {
     expect(say).toHaveBeenCalledTimes(1);
   });
 
-  test('a shared store product contains a link to the product, and a shared store offer contains a link to the offers page', async () => {
+  test('when the customer shares a store product, the message contains a link to the product', async () => {
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
     await product.share();

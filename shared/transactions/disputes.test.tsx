@@ -35,7 +35,7 @@ test('the dispute list shows active and closed disputes separately, and a tap op
   await screen.findByText('DisputeDetails');
 });
 
-test('the details page loads a dispute that isn’t in the cached list', async () => {
+test('if a dispute isn’t in the cached list, its details page fetches the dispute from the backend', async () => {
   await signInAs('sudha');
   renderScreen(DisputeDetails, { disputeNumber: 64 });
   await screen.findByText('Resolved: the amount has been refunded to your card');

@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a customer who chooses UPI without a credit card sees the UPI home page, and then the UPI setup starts', async () => {
+test('if a customer chooses to use only UPI, the app opens the UPI home page and starts the UPI setup', async () => {
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => events.push('set up'));
   phone.upiSdkStarts = false;
   expect(await skip()).toBe(true);

@@ -62,7 +62,7 @@ test('a UPI number can be transferred from another app or from the customer’s 
   expect(requests('upiNumberCreation')[0].body).toMatchObject({ existingVpa: 'vikram@arbor' });
 });
 
-test('choosing a UPI number that is already active shows the success view without creating the number again', async () => {
+test('if the customer chooses a UPI number that is already active, the app doesn’t create the number again', async () => {
   const { person } = await start();
   person.upi.numbers = [{ vpa: 'vikram@qv', upiNumber: '90817263', upiNumberStatus: 'ACTIVE' }];
   await choose('90817263');

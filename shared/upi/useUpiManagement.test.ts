@@ -135,7 +135,7 @@ test('if a payment link opens during another UPI payment, the customer still see
   ]);
 });
 
-test('if UPI is locked on this phone, scan-and-pay stays locked after `resetAllState`', async () => {
+test('if UPI is locked on this phone, the customer can’t use scan-and-pay, even after `resetAllState`', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);
@@ -147,7 +147,7 @@ test('if UPI is locked on this phone, scan-and-pay stays locked after `resetAllS
   expect(requests('getScanAndPay')).toEqual([]);
 });
 
-test('deregistering from UPI on the payment SDK’s page removes UPI from the home page and informs the backend', async () => {
+test('if the customer deregisters from UPI, their UPI accounts disappear from the home page', async () => {
   const person = await signIn('asha');
   await store().fetchLatestUpiState();
   phone.sdkChoices = ['Leave UPI'];
@@ -198,7 +198,7 @@ test('the backend is informed when UPI becomes active or inactive on the phone',
   expect(person.upi.isActive).toBe(false);
 });
 
-test('the scan-and-pay page doesn’t open if the customer leaves before the payment SDK has received the request', async () => {
+test('if the customer opens another page right after pressing "Scan and Pay", the scan-and-pay page doesn’t open', async () => {
   await signIn('asha');
   const process = jest.spyOn(upiSdk, 'process');
   const stay = new AbortController();

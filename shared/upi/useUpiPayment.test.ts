@@ -64,7 +64,7 @@ test('a UPI payment selects UPI Lite if its balance covers the amount, and a ban
   expect(chosen()).toBe('Harbour Bank');
 });
 
-test('a UPI payment to a person uses a bank account if the primary account is a credit card', async () => {
+test('a UPI payment to a person uses a bank account, even if the customer’s primary account is a credit card', async () => {
   const { accounts } = personNamed('asha').upi;
   for (const account of accounts) account.isPrimary = account.type === 'CREDIT' ? 'true' : 'false';
   await initUpiSdk();
@@ -84,7 +84,7 @@ test('a UPI payment doesn’t select UPI Lite if the balance of UPI Lite is unkn
   expect(isCoveredByLite('')).toBe(false);
 });
 
-test('if the customer opens a second payment link, a late response for the first link doesn’t change the payment form', async () => {
+test('if the customer opens two UPI payment links in a row, the payment form shows the payee of the second link', async () => {
   mockNextResponse({ key: 'getValidVpa', delayMs: 50 });
   const first = open(fruits);
   await open('pa=ravi@arbor&am=10');
@@ -92,7 +92,7 @@ test('if the customer opens a second payment link, a late response for the first
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test('pressing "Pay" twice makes only one UPI payment, even if the payment link is opened again meanwhile', async () => {
+test('if the customer presses "Pay" twice, only one UPI payment is made', async () => {
   await open(fruits);
   const { process } = upiSdk;
   // Opens the link again while the SDK's PIN page is open.
@@ -161,7 +161,7 @@ async function loseOrder(): Promise<void> {
   await open(lost);
 }
 
-test('a customer who cancels a duplicate UPI payment returns to the payment form', async () => {
+test('if the app warns that a UPI payment may be a duplicate, the customer can cancel the payment', async () => {
   await loseOrder();
   const waits = store().startPayment(page);
   expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
@@ -210,7 +210,7 @@ test.each([
   },
 );
 
-test('the confirmation dialog for a second UPI payment closes if the customer opens another payment link', async () => {
+test('if the customer opens another payment link, the app no longer asks whether to repeat the previous payment', async () => {
   await loseOrder();
   const left = store().startPayment(page);
   await question();
@@ -285,7 +285,7 @@ test('a UPI payment without a clear response from the payment SDK is pending, no
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('the payment page closes after the customer has answered a UPI mandate request', async () => {
+test('when the payment SDK’s page for a UPI mandate closes, the app’s payment page closes too', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -305,7 +305,7 @@ test('the payment page closes after the customer has answered a UPI mandate requ
   expect(store().isOver).toBe(false);
 });
 
-test('if the payment SDK returns an invalid result for a UPI mandate, the status page says that the customer’s reply isn’t confirmed yet', async () => {
+test('a UPI Autopay mandate is shown as pending if the payment SDK returns an invalid result', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('presses by keyboard or screen reader are never ignored as accidental double taps', async () => {
+test('if a customer with a screen reader quickly presses "Buy" and then "Pay", both presses count', async () => {
   const onPay = jest.fn();
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));

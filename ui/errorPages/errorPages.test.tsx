@@ -18,7 +18,7 @@ import { SessionExpiryHost } from './SessionExpiryHost';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('ErrorScreen', () => {
-  test('`ErrorScreen` clears the customer’s card product, ignores the back key and has a button that restarts the app', () => {
+  test('`ErrorScreen` ignores the back key and has a button that restarts the app', () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, bankCode: 'FED' });
     setMigrationOffer(true);
     const { pressBack } = renderScreen(ErrorScreen);
@@ -43,7 +43,7 @@ describe('ErrorScreen', () => {
   });
 });
 
-test('if the phone is offline when the app starts, the app waits and restarts when the phone is online', async () => {
+test('if the phone is offline, the app shows an error page until the phone is online again', async () => {
   const show = jest.spyOn(toast, 'show');
   phone.send('network', 'offline');
   const { pressBack } = renderScreen(NoNetwork);

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
 
-test('`TypeSelector` calls `onIndexChange` only for available segments', () => {
+test('pressing an unavailable tab in `TypeSelector` doesn’t call `onIndexChange`', () => {
   const change = jest.fn();
   const show = jest.spyOn(toast, 'show');
   render(<TypeSelector typeData={segments} onIndexChange={change} />);

@@ -43,7 +43,7 @@ function Names() {
   );
 }
 
-test('in a card number field, a tap on the masked digits puts the cursor behind these digits', () => {
+test('in a card number field, the cursor always stays at the end of the text', () => {
   render(<InputContainer type="cardNumber" label="Card" value="XXXX XXXX XX12" />);
   expect(screen.getByLabelText('Card').props.selection).toEqual({ start: 14, end: 14 });
 });
@@ -73,7 +73,7 @@ test('a field for an email ID removes the space that keyboards add to a suggesti
   expect(setValue).toHaveBeenCalledWith('asha@example.com', 'input');
 });
 
-test('a form field always calls the latest `setValue`, so that the values of other fields aren’t lost', () => {
+test('typing in one form field doesn’t delete the values of the other fields', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
     form = values;

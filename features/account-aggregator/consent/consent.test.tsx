@@ -31,7 +31,7 @@ afterEach(() => useConsentFlow.getState().end());
 
 const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
 
-test('the app shares only the bank accounts that the customer has selected on the consent page', async () => {
+test('the app requests data only from the bank accounts that the customer has selected on the consent page', async () => {
   await open([account('0000'), first, second, followed]);
   const ticks = await screen.findAllByRole('checkbox', { checked: true });
   expect(ticks).toHaveLength(2);
@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('when the customer shares bank accounts, the consent page leaves out accounts that are already shared', async () => {
+test('the consent page for sharing bank accounts doesn’t list accounts that the customer already shares', async () => {
   await open([followed]);
   await screen.findByText('There are no accounts to choose from. Please add a bank account.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();

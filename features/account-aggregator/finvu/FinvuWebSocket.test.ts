@@ -53,7 +53,7 @@ async function logIn() {
   await verified;
 }
 
-test('messages to the account aggregator contain the OTP reference and the session id from earlier responses', async () => {
+test('after the app has logged in to the account aggregator, its messages contain the session id', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   expect(sent.map(({ payload }) => payload)).toEqual([
@@ -114,7 +114,7 @@ test.each<[string, () => void]>([
   },
 );
 
-test('after a lost connection, the next request to the account aggregator reconnects in the same session', async () => {
+test('after a lost connection, the app’s next request to the account aggregator reconnects without a new login', async () => {
   await logIn();
   line.onLost();
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
@@ -139,7 +139,7 @@ test('sharing bank accounts fails if a message to the account aggregator can’t
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('closing the connection to the account aggregator logs the customer out of the account aggregator', async () => {
+test('the app logs the customer out of the account aggregator before it closes the connection', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();

@@ -35,7 +35,7 @@ test.each<[ReplyName, object, object, string]>([
   },
 );
 
-test('the details of a consent to share bank accounts are converted to readable texts', () => {
+test('for a consent to share bank data, `consentTextsOf` returns texts such as "Periodic consent till December 2025"', () => {
   const details = {
     Purpose: { text: 'To show your balances' },
     fetchType: 'PERIODIC',
@@ -62,7 +62,7 @@ test('the details of a consent to share bank accounts are converted to readable 
   });
 });
 
-test('a consent to share bank accounts shows the period "90 DAYS" as "3 months", and "TERM_DEPOSIT" as "Term deposit"', () => {
+test('in a consent to share bank data, a period of 90 days is shown as "3 months"', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

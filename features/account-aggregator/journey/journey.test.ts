@@ -41,7 +41,7 @@ test('if the customer shares several bank accounts, each account gets a separate
   );
 });
 
-test('sharing several bank accounts succeeds if at least one consent succeeds', async () => {
+test('sharing the data of several bank accounts succeeds if at least one of the accounts can be shared', async () => {
   const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
   mockNextResponse(refused);
   mockNextResponse({ key: 'fipDataFetch', status: 500 });
@@ -55,7 +55,7 @@ test('sharing several bank accounts succeeds if at least one consent succeeds', 
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('if the customer starts sharing bank accounts a second time, the app ends the first attempt', async () => {
+test('if the customer starts to share their bank data again, the app cancels the unfinished first attempt', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);

@@ -80,7 +80,7 @@ describe('credit bureau OTP', () => {
     },
   );
 
-  test('the applicant can correct the mobile number to which the credit bureau has sent the OTP', async () => {
+  test('after the credit bureau has sent an OTP, the applicant can still change their mobile number', async () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
     renderScreen(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
@@ -135,7 +135,7 @@ describe('alternative mobile number for the credit bureau', () => {
   });
 });
 
-test('if sending an applicant’s alternate mobile number gets no response, sending the number again opens the application status', async () => {
+test('if the credit bureau already has the applicant’s second mobile number, sending the number again opens the application status', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
@@ -179,7 +179,7 @@ describe('credit bureau questions', () => {
     },
   );
 
-  test('if the applicant sends their answers to the credit bureau again after a lost response, the application status opens', async () => {
+  test('if the response to the applicant’s answers for the credit bureau is lost, the applicant can send the answers again', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });

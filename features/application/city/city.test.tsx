@@ -98,7 +98,7 @@ test('if finding the phone’s location takes too long, the app tries once more 
   expect(current.mock.calls.map(([{ highAccuracy }]) => highAccuracy)).toEqual([true, false]);
 });
 
-test('if the phone refuses the location despite the permission, the app requests the location only twice', async () => {
+test('if the phone refuses to share its location, the app tries once more and then shows "Access Required"', async () => {
   const current = jest.spyOn(position, 'current').mockRejectedValue(new PositionError('UNAUTHORIZED'));
   await open();
   await screen.findByText('Access Required');

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the card already exists and the backend refuses to create it again, the "Access Locked" page doesn’t open', async () => {
+test('if the backend refuses to create a card that already exists, the "Access Locked" page doesn’t open', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

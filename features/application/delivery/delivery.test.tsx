@@ -69,7 +69,7 @@ describe('list of delivery addresses', () => {
 });
 
 describe('preselected delivery address', () => {
-  test('the preselected delivery address is sent unless the applicant chooses another address', async () => {
+  test('if the applicant chooses another delivery address than the preselected one, the chosen address is sent', async () => {
     await signIn('tejas', true);
     renderScreen(ConfirmAddressNew, undefined, pages);
     await press('Show more addresses');
@@ -84,7 +84,7 @@ describe('preselected delivery address', () => {
     expect(delivered()).toMatchObject([{ address: { id: 2 } }, { address: { line1: '1 MG Road' } }]);
   });
 
-  test('if the applicant’s current address can’t be loaded, the app asks them to select a delivery address or to retry', async () => {
+  test('if the applicant’s current address can’t be loaded because of a connection error, "Retry" loads it again', async () => {
     await signIn('tejas', true);
     mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
     renderScreen(ConfirmAddressNew, undefined, pages);
@@ -147,7 +147,7 @@ describe('new delivery address', () => {
     expect(delivered()).toHaveLength(0);
   });
 
-  test('if the address check rates a delivery address as incomplete, the address is sent only after the applicant presses "Maybe Later"', async () => {
+  test('the applicant can keep a delivery address that looks incomplete by pressing "Maybe Later"', async () => {
     await open({ ...good, 'House No': 'aaaaaaaaa', Area: 'aaaaaaaaa', Landmark: 'aaaaaaaaa' });
     for (let times = 1; times <= 4; times++) await press('Confirm');
     expect(requests('save_card_holder_address')).toHaveLength(0);

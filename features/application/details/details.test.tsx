@@ -75,7 +75,7 @@ describe('form for names and nationality', () => {
     );
   });
 
-  test('the form for names and nationality asks for the applicant’s own name if it is unknown', async () => {
+  test('the applicant must enter their first name if the card application doesn’t contain it', async () => {
     await signInAs('jatin');
     renderScreen(NameAndNationality, missing('firstName', 'dob'), forms);
     choose('Indian');
@@ -178,7 +178,7 @@ describe('form for date of birth and gender', () => {
     expect(show).toHaveBeenCalledWith('Please fill all fields', 'short');
   });
 
-  test('if the card application lacks only the date of birth, adding the date doesn’t delete the saved gender', async () => {
+  test('adding a missing date of birth to a card application doesn’t delete the saved gender', async () => {
     await signInAs('gita');
     renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();

@@ -28,7 +28,7 @@ const known = {
   pinCode: '411001',
 };
 
-test('the first page of the application validates each field, and then opens the next page', () => {
+test('on the first page of the card application, the applicant can’t continue until every field is valid', () => {
   renderScreen(BasicDetails, undefined, pages);
   press('Continue');
   screen.getByText('Please enter your first name.');
@@ -51,7 +51,7 @@ test('the first page of the application validates each field, and then opens the
   expect([fName, lName, dob, gender]).toEqual(['Urmila', 'Hegde', '14-08-1994', 'female']);
 });
 
-test('the first page of the application still contains the typed details when it opens again', () => {
+test('if the applicant leaves the first page of the card application and returns, the typed details are still there', () => {
   const { navigation, pressBack } = renderScreen(BasicDetails, undefined, pages);
   type('First Name', 'Urmila');
   type('Date Of Birth', '14081994');
@@ -98,7 +98,7 @@ describe('sending the card application to the backend', () => {
     return () => renderScreen(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
-  test('the application is sent only once, even if the applicant leaves the loading page and returns', async () => {
+  test('the card application is sent only once, even if the applicant leaves the loading page and returns', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', delayMs: 50 });
     const { navigation } = openLoader();
@@ -158,7 +158,7 @@ describe('sending the card application to the backend', () => {
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('if the applicant opens another page while the application is being sent, the next step opens only after that page is closed', async () => {
+  test('if the applicant opens another page while the app sends the application, the next step opens when they return', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();
@@ -183,7 +183,7 @@ describe('sending the card application to the backend', () => {
     jest.useRealTimers();
   });
 
-  test('if the session expires while the application is being sent, only the login dialog opens', async () => {
+  test('if the session expires while the card application is being sent, the login dialog opens without an error message', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'apply_quorvel', status: 401 });

@@ -11,7 +11,7 @@ async function open() {
   await screen.findByText('ABCPA0161Z');
 }
 
-test('the applicant can correct and confirm the name and date of birth that the bank has', async () => {
+test('the applicant can correct their name and date of birth before they confirm these details', async () => {
   await open();
   screen.getByText('1994 / 08 / 14');
   fireEvent.changeText(screen.getByLabelText('Last Name'), 'Thakur Singh ');

@@ -14,7 +14,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const reports = () => requests('reportAddress').filter(({ method }) => method === 'POST');
 
-test('an address in capitals is converted to normal text, and missing lines are left out', () => {
+test('an address in capital letters is converted to title case', () => {
   const address = readable({
     pinCode: 411001,
     line1: 'FLAT 5B  SUNRISE',
@@ -80,7 +80,7 @@ describe('address that the applicant has typed', () => {
     screen.getByText('ApplicationStatus');
   });
 
-  test('if the applicant’s typed address is rated as incomplete twice, the applicant has to select the area from a list', async () => {
+  test('if the applicant enters an incomplete address twice, they must select the area from a list', async () => {
     await open({ ...data, line1: 'Flat' });
     await press('Edit address');
     await press('Confirm Address');
@@ -209,7 +209,7 @@ describe('address from the suggested lists of localities and streets', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('after the applicant has selected another locality, a late response with the streets of the first locality is ignored', async () => {
+  test('if the applicant changes the locality, the list shows only the streets of the new locality', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

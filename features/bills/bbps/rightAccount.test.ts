@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('if the customer has selected another biller, a late response with the first biller’s bill is ignored', async () => {
+test('if the customer selects another biller while the first biller’s bill is loading, only the second bill is shown', async () => {
   mockNextResponse({ key: 'fetchBill', delayMs: 60 });
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const late = fetchBill();

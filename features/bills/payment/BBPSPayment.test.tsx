@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('the bill payment page pays the bill that it shows, even if a notification has started another bill payment meanwhile', async () => {
+test('if a notification starts another bill payment, the open payment page still pays the bill that it shows', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -249,7 +249,7 @@ describe('refetching the bill right before the payment', () => {
   });
 });
 
-test('a bill payment that can’t start shows the backend’s reason, or a general message if the response is lost', async () => {
+test('if the backend refuses to start a bill payment, the app shows the backend’s reason', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
   mockNextResponse({

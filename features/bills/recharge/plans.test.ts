@@ -70,7 +70,7 @@ test.each([
   expect(state().fault).toBe(fault);
 });
 
-test('if the mobile operator of a recharge is unknown, the analytics event doesn’t contain the phone number', async () => {
+test('if the app can’t find the mobile operator for a recharge, the phone number isn’t sent to the analytics service', async () => {
   const report = jest.spyOn(analytics, 'event');
   const body = { operatorName: 'Somebody', subscriber: '9876543210' };
   mockNextResponse({ key: 'getOperatorCircle', status: 200, body });
@@ -89,7 +89,7 @@ test('recharge plans keep all fields of the backend, including fields that the a
   expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
 });
 
-test('the recharge page shows the owner’s name for the phone numbers of the customer and their family members', () => {
+test('the recharge page shows the names of family members with their phone numbers', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
   const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);

@@ -18,7 +18,7 @@ test('the page about 5X reward points fetches the latest points instead of showi
   expect(screen.getByText('13,080.00')).toBeVisible();
 });
 
-test('a push notification about 5X reward points opens the rewards page if the customer hasn’t unlocked these points', async () => {
+test('if the customer hasn’t unlocked 5X reward points, the page about these points redirects to the rewards page', async () => {
   await signInAs('ekta');
   renderScreen(FiveXUnlockScreen, undefined, ['NewRewards']);
   await screen.findByText('NewRewards');

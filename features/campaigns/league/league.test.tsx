@@ -123,7 +123,7 @@ test.each<[string, ComponentType, object]>([
   },
 );
 
-test('the page of a league prize opens the survey about the prize', async () => {
+test('the page about a league prize redirects the winner to a survey about the prize', async () => {
   const winston = await signInAs('winston');
   renderScreen(BenefitDetails, undefined, ['SurveysScreen']);
   await screen.findByText('SurveysScreen');

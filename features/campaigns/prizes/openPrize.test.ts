@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('if the response to buying a prize chest is lost, the customer pays only once and sees the prize later', async () => {
+test('if the response to buying a prize chest is lost, the customer still gets the prize later', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });
@@ -97,7 +97,7 @@ test('after a failed attempt to open a prize chest, pressing the button again op
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });
 
-test('pressing the button to open a prize chest twice opens only one chest', async () => {
+test('a double tap on the button that opens a prize chest opens only one chest', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', delayMs: 20 });

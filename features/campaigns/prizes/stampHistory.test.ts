@@ -15,7 +15,7 @@ test('the prize history loads all 300 coupons page by page, without duplicates',
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('after a refresh, the prize history shows only its first page, even if the response with the second page arrives late', async () => {
+test('if the customer refreshes the prize history while its second page is loading, only the first page is shown', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });

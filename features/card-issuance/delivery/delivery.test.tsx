@@ -100,7 +100,7 @@ test('pressing "Raise a request" twice asks support only once to deliver the car
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
-test('if earlier support requests can’t be loaded, the customer can’t ask support to send the card again', async () => {
+test('if the customer’s earlier support requests can’t be loaded, the card delivery page hides the button "Raise a request"', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);

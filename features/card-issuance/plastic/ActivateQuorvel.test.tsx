@@ -19,7 +19,7 @@ async function openScanner() {
   return page;
 }
 
-test('if the customer first scans a wrong QR code, the right QR code still activates the physical card, and only once', async () => {
+test('after scanning a wrong QR code, the customer can still scan the right one to activate their physical card', async () => {
   const changed = jest.fn();
   const stop = cardChanges.addListener('activated', changed);
   await openScanner();

@@ -67,7 +67,7 @@ test('a new card can be activated even if the customer must still verify their S
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('a customer who returns from the bank account verification doesn’t have to agree to the consents for the new card again', async () => {
+test('the consents for a new card stay selected after the customer returns from the bank account verification', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');

@@ -160,7 +160,7 @@ describe('family banner', () => {
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
-  test('only customers of the bank "ZARA" are offered another card to which they can add family members', async () => {
+  test('only customers of the bank "ZARA" see the banner with the button "Add family members"', async () => {
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('after the customer accepts a new credit limit, the app stores the new limit and marks the cached balances as outdated', async () => {
+test('after the customer has accepted a new credit limit, the success page shows the new limit', async () => {
   await balances.fetch();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
@@ -114,7 +114,7 @@ test.each([
   },
 );
 
-test('if the customer leaves the credit limit page before the response, a toast confirms the new credit limit', async () => {
+test('if the customer accepts a new credit limit and immediately leaves the page, a toast confirms the new limit', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { pressBack } = await open();
   agree();
@@ -174,7 +174,7 @@ test('if the customer leaves the offer for a new credit limit without accepting 
   });
 });
 
-test('if the customer accepts a new credit limit and leaves the page, the app doesn’t ask why the offer was declined', async () => {
+test('if the customer leaves the page after accepting a new credit limit, the app doesn’t ask why they aren’t interested', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
@@ -184,7 +184,7 @@ test('if the customer accepts a new credit limit and leaves the page, the app do
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('if the customer leaves the credit limit page while the offer is loading, the survey about declined offers doesn’t open', async () => {
+test('if the customer leaves the credit limit page while it loads, the app doesn’t ask why they declined the new limit', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);
@@ -193,7 +193,7 @@ test('if the customer leaves the credit limit page while the offer is loading, t
   await screen.findByText('home');
 });
 
-test('if a customer declines a credit limit offer, the home page opens instead of a survey with incomplete questions', async () => {
+test('after a customer declines a credit limit offer, the survey about the reason is skipped if its questions are incomplete', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));

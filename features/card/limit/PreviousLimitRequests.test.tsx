@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('an invalid credit limit history shows an error', async () => {
+test('if the backend returns invalid data, the page with earlier credit limit requests shows an error', async () => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body: { limitUpdates: 'none' } });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();

@@ -53,7 +53,7 @@ test('if the EMI tile and the EMI section of the card tab load at the same time,
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 
-test('a tile of the "Manage" grid opens its feature or explains why the feature is unavailable', async () => {
+test('if a feature in the "Manage" grid is unavailable, a tap on its tile shows a message', async () => {
   mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   mockNextResponse({ key: 'rentFeature', status: 500 });
   renderScreen(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [

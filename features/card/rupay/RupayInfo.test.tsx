@@ -18,7 +18,7 @@ test.each([
   },
 );
 
-test('a RuPay card is shown as active even if the backend confirms the activation late', async () => {
+test('if the activation of a RuPay card takes a long time, the app still shows the card as active afterwards', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

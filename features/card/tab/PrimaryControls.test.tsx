@@ -5,7 +5,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PrimaryControls from './PrimaryControls';
 
-test('the card tab shows how much of a settlement is left to pay, and has a button to pay it', async () => {
+test('a customer with a debt settlement sees on the card tab how much is left to pay', async () => {
   await signInAs('usha');
   renderScreen(PrimaryControls, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('Settlement amount left');
@@ -14,7 +14,7 @@ test('the card tab shows how much of a settlement is left to pay, and has a butt
   await screen.findByText('OverdueConfirmAmount');
 });
 
-test('the card tab sends no requests while the login pages are open above it', async () => {
+test('after the session has ended, the card tab sends no more requests', async () => {
   await signInAs('harish');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(PrimaryControls);

@@ -43,7 +43,7 @@ test('the switch "Quorvel Status" on the page for card controls opens the page f
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
-test('the page to lock a card names the card, because the customer’s other card stays active', async () => {
+test('the page for locking a card says which of the customer’s cards will be locked', async () => {
   renderScreen(LockCard);
   await screen.findByText(
     'Payments with your Visa card will be declined until you unlock it. You can unlock it at any time.',
@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('a card with an unknown status isn’t shown as active, but can be locked', async () => {
+test('a card with an unknown status can still be locked', async () => {
   Object.assign(asha.cards[0], { cardStatus: 'frozen' });
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
@@ -100,7 +100,7 @@ test('the page to lock a card stays open if the card couldn’t be locked', asyn
 
 const answerLimits = (body: object) => mockNextResponse({ key: 'velocityListV2', status: 200, body });
 
-test('if a payment channel, such as online payments, has no limit of its own, the per transaction limit is shown', async () => {
+test('if in-store payments have no limit of their own, the card’s limit per transaction is shown', async () => {
   const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
   answerLimits({
     velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
@@ -123,7 +123,7 @@ test('if a card’s per transaction limit is missing, the controls page shows th
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a card limit can be changed again while the first change is being saved, and the newest value is shown', async () => {
+test('if the customer changes a card limit twice in a row, the page shows the newest value', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   renderScreen(QuorvelControls);
   const set = async (amount: string) => {
@@ -151,7 +151,7 @@ test('if the card limits can’t be loaded, the controls page shows no per trans
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('the text field for the online payment limit starts with the per transaction limit if this limit is lower', async () => {
+test('if the limit for online payments is higher than the card’s limit per transaction, the text field shows the lower limit', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('if the customer closes the `OverLimitModal` without a decision, `hideOLModal` receives the current setting', () => {
+test('if the customer closes the `OverLimitModal` without a decision, `hideOLModal` receives the unchanged setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -83,7 +83,7 @@ test('on the page of a declined payment, the customer can change several card li
   expect(store().saved).toBe('LIMITS');
 });
 
-test('if the customer opens another declined payment, a late response for the previous one doesn’t change the page', async () => {
+test('the page of a declined payment ignores responses that belong to another declined payment', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -102,7 +102,7 @@ test('if the customer opens another declined payment, a late response for the pr
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('if a card control is changed on another page, the page of a declined payment abroad shows the new value', async () => {
+test('after the customer has changed a card control elsewhere, the page of their declined payment shows the new value', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });
@@ -127,7 +127,7 @@ test('a family member can’t change a card control that the main card holder ha
   ]);
 });
 
-test('for add-on card holders, the page of a declined payment loads no limits, because the main card holder sets them', async () => {
+test('if the customer has an add-on card, the page of a declined payment doesn’t load the card limits', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });

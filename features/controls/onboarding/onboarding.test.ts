@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('if a new card has no card controls to set up, the app requests the controls only once', async () => {
+test('if the backend returns no card controls for a new card, the app doesn’t request them again', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
@@ -67,7 +67,7 @@ test('the card controls that a new card holder selects are switched on and not o
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('if the backend confirms an activated card control late, the app doesn’t send the activation again', async () => {
+test('if the backend takes long to switch on a card control, the app doesn’t send the request twice', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('if another page has already switched off Swipe to Pay, pressing "Deactivate" doesn’t switch it on again', async () => {
+test('if Swipe to Pay is already switched off, pressing "Deactivate" doesn’t switch it on', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
@@ -22,7 +22,7 @@ test('if another page has already switched off Swipe to Pay, pressing "Deactivat
   expect(requests('patchAcsControls')[0].body).toMatchObject({ state: 'DISABLED' });
 });
 
-test('a late response doesn’t undo a newer change of the Swipe to Pay switch', async () => {
+test('if the customer switches off Swipe to Pay while the setting is still loading, Swipe to Pay stays off', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED'), delayMs: 60 });
   const reading = swipeSwitch.fetch();
   await setSwipeToPay('DISABLED');

@@ -33,7 +33,7 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
-test('the daily limit and the per transaction limit for payments with a card token are saved separately', async () => {
+test('the customer can set a daily limit and a per transaction limit for payments with a card token', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
@@ -51,7 +51,7 @@ test('the daily limit and the per transaction limit for payments with a card tok
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
-test('if the limit for payments with a card token is above the per transaction limit, a note says that the lower limit applies', async () => {
+test('if the customer sets a card token’s limit above the card’s own limit, a note says that the card’s limit still applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
@@ -60,7 +60,7 @@ test('if the limit for payments with a card token is above the per transaction l
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
-test('if the customer opens another page while card token limits are being saved, the other page stays open', async () => {
+test('saving the card token limits doesn’t close a page that the customer has opened in the meantime', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });

@@ -49,7 +49,7 @@ describe('delivery address that the bank already has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if the applicant opens another page while the delivery address is being saved, the application continues when they return', async () => {
+  test('if the applicant opens another page while the delivery address is being saved, they can continue when they return', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -93,7 +93,7 @@ describe('entering a new delivery address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('a new delivery address is rated as "LOW" or "GOOD" after the applicant has stopped typing', async () => {
+  test('the quality score of a new delivery address changes only after the applicant has stopped typing', async () => {
     await open();
     fill(whole);
     wait(900);
@@ -109,7 +109,7 @@ describe('entering a new delivery address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('a new delivery address that the app considers incomplete is never sent, even if the customer presses "Confirm" several times', async () => {
+  test('an implausible delivery address is never sent, even if the applicant presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);

@@ -44,7 +44,7 @@ test('if the selected bank withdraws its card offer, the applicant sees a page t
   await screen.findByText('EmptyScreen');
 });
 
-test('if a bank has withdrawn the card offer that the applicant selected, the list of offers says so only once', async () => {
+test('the list of card offers tells the applicant only once that a bank has withdrawn the selected offer', async () => {
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });
@@ -72,7 +72,7 @@ test('if the applicant’s choice of a bank offer wasn’t saved, a message asks
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('if the response to the applicant’s choice of a bank offer is lost, the application status still opens', async () => {
+test('after the applicant has chosen a bank’s card offer, the application status page opens, even if the response is lost', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });
@@ -110,7 +110,7 @@ test('if accepting a card offer fails, the applicant can accept the offer again'
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('if the applicant opens another page while accepting a bank offer, the next step opens after the applicant has returned', async () => {
+test('if the applicant leaves the page of a bank offer right after accepting it, their application status opens when they return', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);
@@ -123,7 +123,7 @@ test('if the applicant opens another page while accepting a bank offer, the next
   screen.getByText('ApplicationStatus');
 });
 
-test('if the backend refuses a card offer because the applicant has already accepted it, the application continues', async () => {
+test('if the applicant accepts the same card offer twice, they can continue without an error', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
   renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);

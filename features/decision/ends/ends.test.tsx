@@ -100,7 +100,7 @@ describe('waitlist for a card', () => {
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
-  test('after a card was reserved, the page shows the reservation number', () => {
+  test('the waitlist page for a reserved card shows the reservation number', () => {
     renderScreen(DirectCardReserved, { data: { preBookingId: 1042 } });
     fireEvent.press(button('How the waitlist works'));
     expect(screen.getAllByText('Reservation No. 1042')).toHaveLength(2);
@@ -112,7 +112,7 @@ describe('offer of another bank', () => {
   const offerType = 'AADHAAR_NOT_LINKED';
   const navObj = ['EmptyScreen', { reason: offerType }];
 
-  test('after one bank has declined, the applicant can accept the offer of another bank', async () => {
+  test('if one bank has declined the applicant, they can continue the application with another bank', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -120,7 +120,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the request for offers of other banks reaches the backend twice, the applicant sees no error', async () => {
+  test('if the phone requests offers from other banks twice by mistake, the applicant sees no error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');

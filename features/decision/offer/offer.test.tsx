@@ -71,7 +71,7 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
 describe('card offer for a new card holder', () => {
   const get = 'Get Quorvel Now';
 
-  test('a card holder who accepts the card offer gets a new card', async () => {
+  test('an applicant who accepts the card offer gets the card', async () => {
     await signInAs('rohan');
     renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');

@@ -61,7 +61,7 @@ describe('page that opens the bank’s website', () => {
     expect(phone.isPlaceOn).toBe(true);
   });
 
-  test('on iOS, the app explains where to turn on the location before the bank’s website opens', async () => {
+  test('if Location Services are off on an applicant’s iPhone, the app explains where to turn them on', async () => {
     os.name = 'ios';
     phone.isPlaceOn = false;
     phone.permissions.LOCATION = 'blocked';
@@ -101,7 +101,7 @@ describe('page with the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('only the return URL of the bank SBM closes the bank’s website, not a URL that contains it as a parameter', () => {
+  test('the bank’s website doesn’t close if the return URL appears only as a parameter of another URL', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     const ends = () =>

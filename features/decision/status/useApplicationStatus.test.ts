@@ -117,7 +117,7 @@ test.each([
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
-test('the bank’s decision doesn’t open a page if the applicant has left the application status page', async () => {
+test('if the applicant has left the application status page, the bank’s decision doesn’t open another page', async () => {
   const leave = await open();
   decide(410, {});
   const answer = page().getTheUnderWritingStatus();
@@ -141,7 +141,7 @@ describe('retry of a credit report', () => {
     expect(page().isLoading).toBe(false);
   }
 
-  test('if the applicant requests a credit report again, the app counts the retry and fetches the bank’s decision immediately', async () => {
+  test('if the applicant requests a missing credit report again, the app immediately refetches the application status', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>
@@ -151,7 +151,7 @@ describe('retry of a credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('a retry of the credit report isn’t counted while the applicant hasn’t answered the credit bureau’s question', async () => {
+  test('a new request for a credit report counts as an attempt only after the applicant has answered the credit bureau’s question', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });

@@ -26,7 +26,7 @@ const askAndConfirm = async () => {
 };
 const closings = () => requests('plccForeclosure').filter(({ query }) => query.dryRun === 'false');
 
-test('foreclosing an EMI adds the quoted amount to the outstanding amount', async () => {
+test('if the customer ends an EMI plan early, the foreclosure amount is added to the card’s outstanding amount', async () => {
   await openFirstEmi();
   const { totalBalance: owed } = await balances.ensureData();
   await press('Foreclose EMI');
@@ -74,7 +74,7 @@ test.each([
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('if an EMI is foreclosed while another page is open, the success page appears when the customer returns to the EMI', async () => {
+test('if the customer opens another page while an EMI is being foreclosed, the success page opens when they return', async () => {
   const { navigation } = await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
@@ -88,7 +88,7 @@ test('if an EMI is foreclosed while another page is open, the success page appea
   await screen.findByText('EmiForecloseSuccess');
 });
 
-test('the customer can’t foreclose an EMI twice, even if the backend is slow to send the costs', async () => {
+test('an EMI is foreclosed only once, even if the customer has opened the foreclosure dialog twice', async () => {
   await openFirstEmi();
   mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');

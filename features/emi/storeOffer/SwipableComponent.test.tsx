@@ -85,7 +85,7 @@ test('without location access, the customer learns why the store offer wasn’t 
   expect(requests('activeStoreExclusiveOffers')).toEqual([]);
 });
 
-test('if the session has expired, activating a store offer opens only the login dialog', async () => {
+test('if the session has expired when the customer activates a store offer, the login dialog opens', async () => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', status: 401 });
   swipe();

@@ -64,7 +64,7 @@ test('nearby stores appear after the customer has allowed location access in the
   expect(await cards('Blue Lantern Cafe')).toBe(1);
 });
 
-test('if a nearby store has five general offers, its tile shows two logos and counts the other three', () => {
+test('if a nearby store has five offers, its tile shows two offer logos and the number of remaining offers', () => {
   const offers = ['a', 'b', 'c', 'd', 'e'].map((logUrl) => ({
     offerType: 'STORE_STATIC_OFFER',
     metaData: { data: { logUrl } },

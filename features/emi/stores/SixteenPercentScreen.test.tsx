@@ -5,7 +5,7 @@ import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SixteenPercentScreen from './SixteenPercentScreen';
 
-test('pressing a top store opens a page that contains its EMI offer', async () => {
+test('pressing a store in the list of top stores opens the page with the store’s EMI offer', async () => {
   await signInAs('asha');
   // Location access is blocked. Otherwise this store would also appear among the nearby stores, which open another
   // page.

@@ -63,7 +63,7 @@ test('a relative’s number from the contacts is saved only after the customer h
   expect(screen.queryByText('Update Contact Book!')).toBeNull();
 });
 
-test('if the phone’s contacts contain no relative, the customer must enter the relative’s phone number', async () => {
+test('if a relative isn’t in the phone’s contacts, the customer must type the relative’s phone number to invite them', async () => {
   phone.contacts = [{ displayName: 'Bank', number: '9000000009' }];
   await open('savita');
   await press('Update Contacts');
@@ -80,7 +80,7 @@ test('if the phone’s contacts contain no relative, the customer must enter the
   expect(FamilyInviteState.phoneNo).toBe('9876500299');
 });
 
-test('the family page doesn’t suggest a relative if a family member with the same relation already has a card', async () => {
+test('if the customer has already added a brother to the family page, the page doesn’t suggest another brother', async () => {
   await open();
   await screen.findByText('Priya Rao');
   screen.getByText('Lakshmi Venka...');

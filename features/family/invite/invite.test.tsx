@@ -49,7 +49,7 @@ describe('family invitation', () => {
     bypassCreditOfferCheck: false,
   };
 
-  test('pressing "Confirm Details" twice sends a family invitation once, and analytics events contain no name or phone number', async () => {
+  test('a family invitation is sent only once, even if the customer presses "Confirm Details" twice', async () => {
     fill();
     open();
     await screen.findByText('₹ 1,500.00 joining fee');
@@ -93,7 +93,7 @@ describe('family invitation', () => {
     },
   );
 
-  test('if the response to a family invitation is lost, the app reports no failure and sends no second invitation', async () => {
+  test('if the response to a family invitation is lost and the customer presses "Retry", no second invitation is sent', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
     // Slows the clock down. Otherwise, on a busy computer, the invitation would exist before the customer tries again.
     const { speed } = timeScale;
@@ -120,7 +120,7 @@ describe('family invitation', () => {
     expect(invited()).toMatchObject([{ bypassCreditOfferCheck: false }, { bypassCreditOfferCheck: true }]);
   });
 
-  test('a family invitation with a missing detail isn’t sent, and the customer can add the detail', async () => {
+  test('a family invitation isn’t sent if the customer hasn’t selected the relationship to the family member', async () => {
     fill({ relationship: null });
     open();
     await confirm();

@@ -107,7 +107,7 @@ describe('delivery of an add-on card', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('if a family member turns off the switch for the main card holder’s address, they can enter another address', async () => {
+  test('a new family member can enter their own address instead of the main card holder’s address', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();

@@ -63,7 +63,7 @@ describe('page of a family member with an add-on card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('if the backend changes a family member’s card control late, the switch shows the new setting when the page is reopened', async () => {
+  test('after the customer has changed a family member’s card control, the switch still shows the new setting when the page is reopened', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -74,7 +74,7 @@ describe('page of a family member with an add-on card', () => {
     expect(requests('family_auth_control_modify')).toHaveLength(1);
   });
 
-  test('while a family member’s card is deactivated, the member’s page shows no switch except "Quorvel Status"', async () => {
+  test('while a family member’s card is deactivated, the member’s page only has the switch that activates the card again', async () => {
     open(neel());
     await flip('Quorvel Status');
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
@@ -165,7 +165,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('after the customer has approved a family member’s card, the page still shows the family member’s name', async () => {
+  test('the page of a family member still shows their name after the customer has approved their card', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');

@@ -43,7 +43,7 @@ describe('choosing a fixed deposit', () => {
     expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
   });
 
-  test('the page to choose a fixed deposit ignores a late response for an earlier amount', async () => {
+  test('if the applicant quickly changes the amount of the fixed deposit, the page shows the credit limit for the new amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     mockNextResponse({ key: 'calculateFd', delayMs: 60 });
@@ -56,7 +56,7 @@ describe('choosing a fixed deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('if the applicant closes the sheet for the FD amount without typing an amount, no FD is selected', async () => {
+  test('the applicant can’t confirm a fixed deposit if they close the sheet for the amount without typing an amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -67,14 +67,14 @@ describe('choosing a fixed deposit', () => {
     expect(confirm()).toBeEnabled();
   });
 
-  test('the page to choose a fixed deposit starts with the bank’s minimum deposit and suggests no lower amount', async () => {
+  test('the page for choosing a fixed deposit suggests no amount below the bank’s minimum deposit', async () => {
     await open('vik', FDSelection);
     await limitIs('₹ 11,000');
     expect(amounts()).toEqual([5000, 10_000]);
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page for choosing a fixed deposit uses the previous page’s credit limit only if that limit was calculated for the selected amount', async () => {
+  test('the page for choosing a fixed deposit doesn’t show a credit limit that was calculated for another amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -115,7 +115,7 @@ describe('changing the proposed fixed deposit', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('the new amount of a fixed deposit is saved even if the response to the customer’s confirmation is lost', async () => {
+  test('if the applicant changes the FD amount and the response is lost, the app still uses the new amount', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
@@ -127,7 +127,7 @@ describe('changing the proposed fixed deposit', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('if a changed FD amount can’t be confirmed because of a connection error, the applicant can try again immediately', async () => {
+  test('if an FD amount can’t be confirmed because of a connection error, the applicant can try again immediately', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
@@ -161,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('the confirmed card offer contains the credit limit from the backend, not the estimate that the slider has shown', async () => {
+test('if the applicant selects an FD with the slider, the card offer contains the credit limit that the backend has calculated', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
@@ -171,7 +171,7 @@ test('the confirmed card offer contains the credit limit from the backend, not t
   expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
-test('the page for choosing a fixed deposit sends customers who already have a card to the home page', async () => {
+test('if a customer who already has a card opens the page for choosing a fixed deposit, the home page opens instead', async () => {
   await signInAs('asha');
   renderScreen(FDSelection);
   await screen.findByText('home');

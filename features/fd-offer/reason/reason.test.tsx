@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if the reason why the applicant needs a fixed deposit is empty, "Create FD" still opens the page about the deposit', async () => {
+test('if the app doesn’t know why the applicant needs a fixed deposit, "Create FD" still opens the next page', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');
@@ -76,7 +76,7 @@ describe('the long page that explains why the applicant needs a fixed deposit', 
     },
   );
 
-  test('for the bank SBM, the page that explains why a fixed deposit is needed fetches no credit limit', async () => {
+  test('for applicants of the bank SBM, the page that explains the fixed deposit doesn’t load a credit limit', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the summary page of a fixed deposit confirms the deposit as soon as the page opens', async () => {
+test('the customer’s fixed deposit is confirmed automatically when the summary page opens', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');
@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the fixed deposit, its summary page opens the error page', async () => {
+test('if the backend refuses a customer’s fixed deposit, the error page opens', async () => {
   await chooseAmount({ fdAmount: 100 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');

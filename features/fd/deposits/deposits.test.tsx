@@ -11,7 +11,7 @@ const others = ['LimitIncreaseLandingPage', 'YourFDDetailsScreen', 'FDStatusScre
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the list of fixed deposits (FDs) shows the status of each FD, and is refetched while an FD is pending', async () => {
+test('the list of fixed deposits is refetched as long as one of the deposits is pending', async () => {
   await signInAs('padma');
   renderScreen(MyFDPage, undefined, others);
   await screen.findByText('Processing Your FD');
@@ -93,7 +93,7 @@ test('the metal card is ordered only once, even if the response is lost', async 
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('a metal card can’t be ordered twice if the backend confirms the first order late', async () => {
+test('if the customer orders a metal card again before the first order is confirmed, only one card is ordered', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const order = async () => {
@@ -108,7 +108,7 @@ test('a metal card can’t be ordered twice if the backend confirms the first or
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('if the customer leaves the page while ordering a metal card, a toast says that the card is on its way', async () => {
+test('if the customer leaves the page while their metal card is being ordered, a toast confirms the order', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   mockNextResponse({ key: 'postReissuance', delayMs: 30 });

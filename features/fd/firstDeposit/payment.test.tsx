@@ -103,7 +103,7 @@ test('a customer who closes the checkout for an FD without paying can still pay 
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
 });
 
-test('while an FD payment is pending, the app asks for confirmation before each new payment', async () => {
+test('if an FD payment is still pending, the app asks for confirmation before the customer pays again', async () => {
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');
@@ -140,7 +140,7 @@ test('if an FD payment succeeds while the customer is on another page, the custo
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('the question whether to pay for an FD again disappears if the bank confirms the first payment', async () => {
+test('after the bank has confirmed an FD payment, the app no longer asks whether the customer wants to pay again', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));
@@ -152,7 +152,7 @@ test('the question whether to pay for an FD again disappears if the bank confirm
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('the customer sees the result of an FD payment on any page, even after a restart of the app', async () => {
+test('if the customer leaves the page while an FD payment is pending, a toast later shows the result', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');
@@ -227,14 +227,14 @@ test('if the payment for an FD is refunded, the page about the refund opens', as
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('the page "Payment received" appears after an FD payment, even if the bank uses the older payment process', async () => {
+test('if the bank uses the old process for fixed deposits, the customer still sees "Payment received" after paying', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');
   expect(phone.reports.map(({ name }) => name)).toContain('FD_PAY_BELOW_50K');
 });
 
-test('if the FD amount has changed, the app asks before it charges the new amount', async () => {
+test('if the amount of an FD has changed, the customer must confirm the new amount before paying', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await openPayment();
   const { deposit } = personNamed('uma').application;
@@ -269,7 +269,7 @@ test('if the credit offer contains no FD amount, the FD payment page shows an er
   await screen.findByLabelText('₹ 20,000');
 });
 
-test('the FD payment page shows a pending payment again when the customer returns', async () => {
+test('if the customer leaves the FD payment page and returns, the page still shows that the payment is pending', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your bank is confirming your payment');

@@ -39,7 +39,7 @@ test.each([
   await screen.findByText(route);
 });
 
-test('if the response about an FD refund contains no refund, the customer can try again', async () => {
+test('if the response with an FD refund is empty, the page shows a retry button', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });

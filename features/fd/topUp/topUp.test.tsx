@@ -63,7 +63,7 @@ test('for each FD top-up amount, the new credit limit is fetched once', async ()
   ]);
 });
 
-test('an FD top-up can’t be confirmed until its new credit limit is loaded', async () => {
+test('the customer can’t confirm an FD top-up while the new credit limit is still loading', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));
@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('the payment page for an FD top-up opens even if the response to the confirmation is lost', async () => {
+test('if the response is lost when the customer confirms an FD top-up, the payment page still opens', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
   mockNextResponse({ key: 'confirmTopUP', isLost: true });
@@ -128,7 +128,7 @@ test.each([
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('if the amount of a confirmed FD top-up is missing in the response, the customer must choose an amount again', async () => {
+test('if the backend doesn’t return the amount of a confirmed FD top-up, the customer has to choose an amount again', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -225,7 +225,7 @@ test('the app asks for confirmation before a second FD top-up payment, even if t
   await screen.findByText('You have already made this payment');
 });
 
-test('while an FD top-up payment is pending, another payment needs the customer’s confirmation, even after a restart of the app', async () => {
+test('if a payment for a fixed deposit is still pending, the app asks the customer before it starts another payment', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -246,7 +246,7 @@ test('while an FD top-up payment is pending, another payment needs the customer�
   screen.getByLabelText('₹ 50,000');
 });
 
-test('if the customer closes the checkout and pays for an FD top-up in the bank’s app, the payment is shown as received', async () => {
+test('if the payment for a fixed deposit arrives after the customer has closed the checkout, the page shows "Payment received"', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('a customer who has agreed to pay for an FD top-up again isn’t asked a second time if the amount changes', async () => {
+test('before a second payment for an FD top-up, the app asks for confirmation only once', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

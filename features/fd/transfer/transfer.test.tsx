@@ -35,7 +35,7 @@ test('if the bank account for FD transfers can’t be created, the customer can 
   expect(screen.getAllByText('N/A')).toHaveLength(3);
 });
 
-test('the list of bank transfers for an FD leaves out unknown details', async () => {
+test('if a bank transfer for a fixed deposit has no date, the list of transfers leaves out the date', async () => {
   await signInAs('uma');
   const transfers = [
     { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
@@ -73,7 +73,7 @@ test('the page for paying an FD by bank transfer shows the minimum and maximum d
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('after the bank transfer for a fixed deposit has arrived, a card holder can open the page about the credit limit increase', async () => {
+test('if a card holder presses "Check your FD status", the page about increasing the credit limit opens', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

@@ -184,7 +184,7 @@ test('if the backend returns an empty bill, the home tab shows an error instead 
   await screen.findByText(/^We can’t show your bill right now/);
 });
 
-test('the home tab doesn’t invite the customer to refer friends if the referral data can’t be loaded', async () => {
+test('if the referral data can’t be loaded, the home tab still shows the outstanding amount', async () => {
   mockNextResponse({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
@@ -225,7 +225,7 @@ test('if the customer wants to activate the card but has blocked the camera, the
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
-test('the home tab offers to convert the bill to EMIs, up to the allowed amount', async () => {
+test('on the home tab, the customer can choose how much of the bill is converted to EMIs', async () => {
   await openHomeAs('zoya');
   fireEvent.press(await screen.findByText('Convert this bill to EMIs'));
   const field = await screen.findByLabelText('Amount');
@@ -239,7 +239,7 @@ test('the home tab offers to convert the bill to EMIs, up to the allowed amount'
   await screen.findByText('ConvertToEmi');
 });
 
-test('the home tab shows that a bill will be converted to EMIs, both before and after the down payment', async () => {
+test('after the down payment, the home tab shows that the rest of the bill is being converted to EMIs', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
@@ -249,7 +249,7 @@ test('the home tab shows that a bill will be converted to EMIs, both before and 
   await screen.findByText('PaymentConfirmation');
 });
 
-test('after the customer has paid the whole bill, the home tab no longer says that the bill is being converted to EMIs', async () => {
+test('the text "Converting your bill to EMIs" disappears from the home tab after the customer has paid the whole bill', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
   book(person, billPayment(22600));
@@ -257,7 +257,7 @@ test('after the customer has paid the whole bill, the home tab no longer says th
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
 });
 
-test('the home tab offers to convert the bill to EMIs only after earlier conversions have loaded', async () => {
+test('if the conversion of a bill to EMIs can’t be started, a toast shows an error', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Convert this bill to EMIs');
   await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());

@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('if the customer closes the monthly budget without saving, the typed amount doesn’t appear in the budget of a category', async () => {
+  test('a monthly budget that the customer typed but didn’t save isn’t used as the budget of a category', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -48,7 +48,7 @@ describe('budget planner', () => {
     expect(show).toHaveBeenCalledWith('Budget updated successfully', 'long');
   });
 
-  test('the budget planner adds a limit for a spend category, and shows the reason if that fails', async () => {
+  test('if the budget for a spend category can’t be saved, the budget planner shows the reason', async () => {
     const add = async (category: string, amount: string) => {
       await press('Add another Budget category');
       await press(category);
@@ -78,7 +78,7 @@ describe('budget planner', () => {
     expect(screen.queryByRole('button', { name: 'Travel' })).toBeNull();
   });
 
-  test('the budget planner shows the new amount of a limit, even if the response is lost', async () => {
+  test('after the customer has changed their budget, the budget planner shows the new amount, even if the response is lost', async () => {
     mockNextResponse({ key: 'updateBudgetAmount', isLost: true });
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
@@ -107,7 +107,7 @@ describe('creating a budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('if the response to creating a budget is lost, the customer can still change the amount', async () => {
+  test('if the app doesn’t know whether a new budget was saved, the customer can enter another amount and save again', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();

@@ -62,7 +62,7 @@ const two = () => [
   bought(1, 'Nilgiri Cycles', 5400),
 ];
 
-test('in the spending analysis, the month’s total is the sum of its transactions, and months without transactions are listed', async () => {
+test('the spending analysis shows how much the customer has spent in the current month', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   screen.getByLabelText('₹ 1,500.30');
@@ -93,7 +93,7 @@ test('the filter of the spending analysis can still be changed if the filtered t
   await screen.findByText('Sahyadri Books');
 });
 
-test('a purchase that was made after the last visit appears in the spending analysis', async () => {
+test('after the transaction cache is invalidated, the spending analysis shows new purchases', async () => {
   const { navigation } = await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   personNamed('asha').transactions.unshift(bought(0, 'Konkan Fuels', 700));
@@ -125,7 +125,7 @@ test('if another page opens the spending analysis for a family member, the analy
   screen.getByText('Sahyadri Books');
 });
 
-test('the spending analysis can be filtered by a new family member, but not by an unknown member id', async () => {
+test('the customer can filter the spending analysis by a family member who has just joined', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -180,7 +180,7 @@ test('pressing a category in the spending analysis opens its transactions', asyn
   await screen.findByText('TransactionsDetails');
 });
 
-test('the groups of the spending analysis add up to the month’s total, even if a transaction has no category or amount', () => {
+test('the spending analysis groups purchases without a category under "Other"', () => {
   const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
   const groups = groupSpends(
     [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],

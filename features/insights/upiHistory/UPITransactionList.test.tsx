@@ -6,7 +6,7 @@ import UPITransactionList from './UPITransactionList';
 
 const failToken = () => mockNextResponse({ key: 'upiSessionToken', status: 500 });
 
-test('if the UPI status couldn’t be loaded, the UPI history shows a retry button', async () => {
+test('if the UPI history can’t be loaded, the page shows a retry button', async () => {
   await signInAs('asha');
   failToken();
   await useUpiManagement.getState().fetchLatestUpiState();

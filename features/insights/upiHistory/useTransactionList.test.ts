@@ -28,7 +28,7 @@ test('scrolling through the UPI history loads all pages, without duplicate rows'
   ]);
 });
 
-test('after the customer has filtered the UPI history, a late response without the filter is ignored', async () => {
+test('if the customer filters the UPI history while it is loading, only payments that match the filter appear', async () => {
   mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();

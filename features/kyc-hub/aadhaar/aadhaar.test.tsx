@@ -109,7 +109,7 @@ test('the countdown for a new Aadhaar OTP continues while the applicant uses oth
   expect(resend()).toBeDisabled();
 });
 
-test('if the Aadhaar OTP is accepted while another page is open, the KYC continues when the applicant returns', async () => {
+test('if the applicant opens another page while their Aadhaar OTP is being checked, the KYC continues when they return', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');
@@ -122,7 +122,7 @@ test('if the Aadhaar OTP is accepted while another page is open, the KYC continu
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('during the Aadhaar verification, the response to "Verify" is processed even if the customer has opened another page', async () => {
+test('the Aadhaar verification is completed even if the customer opens another page after pressing "Verify"', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);

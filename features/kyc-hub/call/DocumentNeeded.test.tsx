@@ -26,7 +26,7 @@ test('an applicant who doesn’t allow the camera can leave the page that prepar
   expect(requests('agentAvailable')).toEqual([]);
 });
 
-test('the reasons for postponing a KYC video call are sent in the displayed order, not in the order of selection', async () => {
+test('if the applicant postpones the KYC video call, all selected reasons are sent to the backend', async () => {
   press('Close');
   for (const reason of [/pen & paper/, 'My PAN Card is Damaged'])
     fireEvent.press(screen.getByRole('checkbox', { name: reason }));

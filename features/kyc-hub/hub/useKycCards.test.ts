@@ -53,14 +53,14 @@ test.each([
   },
 );
 
-test('if the session has expired, the KYC methods stay hidden below the login dialog', async () => {
+test('if the session has expired, the KYC page doesn’t show the KYC methods', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
   expect(routes()).toEqual([]);
 });
 
-test('if the session expires while the applicant waits for an agent, the status of the KYC video call doesn’t change', async () => {
+test('if the session expires while the applicant waits for a KYC video call, only the login dialog opens', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });
@@ -106,7 +106,7 @@ test('the KYC video call doesn’t start automatically if the applicant has left
   expect(routes()).toEqual([]);
 });
 
-test('on iPhones, a second email ID is requested before the KYC video call', async () => {
+test('on an iPhone, the app asks the applicant for a second email ID before the KYC video call', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');
@@ -150,7 +150,7 @@ test.each([
   },
 );
 
-test('the KYC video call doesn’t open if the applicant has left the page', async () => {
+test('if the applicant leaves the page while the app looks for a KYC agent, no video call opens', async () => {
   callIs('IN_CALL');
   await open('farid');
   isFocused.mockReturnValueOnce(false);

@@ -198,7 +198,7 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   },
 );
 
-test('the SIM verification requests contain the device details and no session', async () => {
+test('the SIM verification sends details of the phone, such as its name, to the backend', async () => {
   await bind();
   const deviceInfo = { appSetId: 'app-set-1', platform: 'ANDROID' };
   const [details, poll] = requests();
@@ -266,7 +266,7 @@ test('if the customer leaves the mobile number page during the SIM verification,
   });
 });
 
-test('entering another mobile number on the login page doesn’t change the stored data of the phone’s owner', async () => {
+test('if another customer enters their mobile number on the login page, the phone keeps the first customer’s stored data', async () => {
   const kept = () =>
     Promise.all([
       keyValueStore.get('custNo'),
@@ -280,7 +280,7 @@ test('entering another mobile number on the login page doesn’t change the stor
   expect(await kept()).toEqual(before);
 });
 
-test('after another mobile number is entered on the phone, analytics events no longer contain the first customer’s id', async () => {
+test('if another person enters their mobile number on the phone, analytics events no longer contain the previous customer’s id', async () => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
   /** Returns the customer id that each analytics service adds to its next event. */
   const reportedAs = () => {

@@ -74,7 +74,7 @@ describe('login with Apple', () => {
     os.name = 'ios';
   });
 
-  test('a customer who hides their email ID from the app can log in with Apple at the second attempt, after an explanation', async () => {
+  test('if the customer hides their email ID at the first login with Apple, a page explains how to share it', async () => {
     const { navigation } = await openAs('kavya');
     phone.accounts[0].hidden = true;
     press('Continue with Apple');
@@ -88,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('if `appleIdHiddenCount` is 2, "Continue with Apple" explains how to share the email ID', async () => {
+  test('if `appleIdHiddenCount` is 2, "Continue with Apple" opens the help for Apple’s "Hide My Email"', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');
@@ -96,7 +96,7 @@ describe('login with Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('login with Apple accepts a hidden email ID if the remote config sets `showOldAppleLogin`', async () => {
+  test('if the remote config sets `showOldAppleLogin`, customers who hide their email ID from the app can log in with Apple', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;
@@ -129,7 +129,7 @@ describe('email verification of a returning customer', () => {
     },
   );
 
-  test('if a returning customer chooses another email ID than the registered one, the error message shows the chosen email ID', async () => {
+  test('if a returning customer signs in with the wrong email ID, the error message shows this email ID', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],

@@ -89,7 +89,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   },
 );
 
-test('a customer with an offer but without a PAN sees that the card application can’t continue', async () => {
+test('if the applicant’s PAN is missing after the email verification, a dialog asks them to contact support', async () => {
   const signIn = provenAs('rohan');
   mockNextResponse({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
   await verifyEmail(signIn);
@@ -135,7 +135,7 @@ test.each([
   },
 );
 
-test('after the customer has left the email page, a late response opens no page', async () => {
+test('if the customer leaves the email page before their email ID is verified, the next page doesn’t open', async () => {
   const signIn = provenAs('meera');
   const verified = verifyEmail(signIn);
   signIn.isOpen = false;

@@ -19,7 +19,7 @@ const cards = [
   { additionalDetails: { title: { text: 'x' }, body: 7, cta: 'none' } } as unknown as BlockCodeCard,
 ];
 
-test('the button of the dialog about a restricted account opens a link, and the back key only closes the dialog', () => {
+test('the button in the dialog about a restricted account opens a web page', () => {
   const onHideModal = jest.fn();
   render(<BlockCodeModal data={cards} onHideModal={onHideModal} />);
   fireEvent.press(screen.getByText('Start Now'));

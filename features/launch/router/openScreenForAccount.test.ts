@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('after the applicant has accepted an unsecured card offer, the next step opens instead of the offer', async () => {
+test('after the applicant has accepted the card offer, the app doesn’t fetch the bank’s decision again', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = false;
   expect(await destination()).toEqual(['PersonalizedCardScreenOne']);
@@ -150,13 +150,13 @@ describe('card product after the login', () => {
     expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
   });
 
-  test('if the backend returns status 422 for the customer’s card product, the page about an expired offer opens after the login', async () => {
+  test('if the customer’s card offer has expired (status 422), a page about this opens after the login', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'customerProducts', status: 422 });
     expect(await destination()).toEqual(['OfferExpired']);
   });
 
-  test('after the login, the error page opens if the request for the card product fails and no product is stored', async () => {
+  test('if the customer’s card product is unknown after the login, an error page opens', async () => {
     await signInAs('asha');
     await SecuredStore.remove('customerProduct');
     mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
@@ -208,7 +208,7 @@ test('after a customer has moved to a new card, the first login opens a page abo
   expect((await destination())[0]).toBe('HomeScreen');
 });
 
-test('if the card status contains `isMigration`, the app treats the new card as a replacement for the previous card', async () => {
+test('after the login, `isMigrationFlow` is true if the customer’s new card replaces an older card', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
   expect((await destination())[0]).toBe('QuorvelReady');
@@ -279,7 +279,7 @@ test.each([
   },
 );
 
-test('after the login, each request contains the session token that is valid when the request is sent', async () => {
+test('if the session token is renewed after the login, the next requests contain the new token', async () => {
   await signInAs('rohan');
   const { sessionId } = authSession;
   mockNextResponse({ key: 'customerProducts', delayMs: 20 });
@@ -311,7 +311,7 @@ test('if a KYC problem restricts the account, a dialog explains the problem and 
   });
 });
 
-test('if the backend doesn’t accept the customer’s referral code, the app sends the code again after the next login', async () => {
+test('if the customer’s referral code can’t be sent to the backend, the app sends the code again after the next login', async () => {
   await signInAs('kavya');
   await keyValueStore.set('referralObject', '{"referralCode":"ASHA10"}');
   mockNextResponse({ key: 'referralUser', status: 500 });

@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('without a sign-up token, the page that sets the app PIN opens the mobile number page', async () => {
+test('if the sign-up token is missing, the page for choosing an app PIN redirects to the mobile number page', async () => {
   phone.biometricSensor = 'notSupported';
   renderScreen(SetAppPin, params, ['MobileNumber']);
   expect(await screen.findByText('MobileNumber')).toBeTruthy();

@@ -50,7 +50,7 @@ const reported = () => JSON.stringify(phone.reports);
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the sign-up registers the PIN and biometrics, and stores them for the next login', async () => {
+test('signing up registers the app PIN and the fingerprint for the next login', async () => {
   const choice = chooseWith();
   expect(await registerAppPin(choice)).toEqual({ open: 'StatusScreen' });
 
@@ -70,7 +70,7 @@ test('the sign-up registers the PIN and biometrics, and stores them for the next
   expect(reported()).not.toContain('Conversion_QVDApplicationStart');
 });
 
-test('if the customer chooses no biometric login, the sign-up registers and stores only the app PIN', async () => {
+test('if a new customer declines biometric login, only the app PIN is set up', async () => {
   meera().skipToUpi = 'APPROVED';
   const choice = chooseWith({ useBiometrics: false, resetFlow: false });
   expect(await registerAppPin(choice)).toEqual({ open: 'OpenDashboard' });
@@ -180,7 +180,7 @@ test.each([
   },
 );
 
-test('the phone stores a new customer’s profile picture only after the new app PIN is registered', async () => {
+test('if a new customer can’t register their app PIN, the phone keeps the previous customer’s profile picture', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
@@ -192,7 +192,7 @@ test('the phone stores a new customer’s profile picture only after the new app
   expect(await kept()).toBe('meera.png');
 });
 
-test('if the app PIN of a new customer can’t be registered, the phone’s previous customer can still log in', async () => {
+test('if another person’s sign-up on the customer’s phone fails, the customer can still log in', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
   mockNextResponse({ key: 'set_app_pin', status: 500 });

@@ -73,7 +73,7 @@ test.each([
   expect(authSession.sessionId).toBeNull();
 });
 
-test('if a login fails after the phone has sent a new token, the next login uses this token', async () => {
+test('if a login fails because of a backend error, the customer can log in at the second attempt', async () => {
   const tryPin = await phoneFor('asha');
   mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
@@ -91,7 +91,7 @@ test('the customer is logged in even if the phone sends the login request twice'
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('if the customer is already logging in to approve a purchase, the login page waits for that login to end', async () => {
+test('if the customer is already logging in to approve a purchase, a second login waits until the first login has ended', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -144,7 +144,7 @@ test('if the phone couldn’t store the login token, the customer can still log 
   expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
 });
 
-test('if the customer leaves the login page, a late login response doesn’t log the customer in', async () => {
+test('if the customer leaves the login page before the response arrives, they aren’t logged in', async () => {
   const tryPin = await phoneFor('asha');
   expect(await tryPin('2580', () => false)).toBe('elsewhere');
   expect(authSession.sessionId).toBeNull();

@@ -84,7 +84,7 @@ describe('login page for biometrics', () => {
     personNamed('vikram').skipToUpi = 'APPROVED';
   });
 
-  test('the login page for biometrics logs in with the secret that the phone has stored', async () => {
+  test('on the page for biometric login, the customer can log in with a fingerprint', async () => {
     await open(FingerPrintLogin, 'vikram');
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
     expect(requests('logIn')[0].body).toMatchObject({ identity: { identifierType: 'FINGERPRINT' } });
@@ -112,7 +112,7 @@ describe('login page for biometrics', () => {
     },
   );
 
-  test('if a fingerprint was added to the phone, the login page for biometrics opens the page for the PIN', async () => {
+  test('after a new fingerprint was added to the phone, the customer must log in with the app PIN', async () => {
     await recogniseOwner({ description: 'Yesterday' });
     phone.fingerChanges++;
     await open(FingerPrintLogin, 'vikram');

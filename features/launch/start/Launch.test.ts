@@ -32,7 +32,7 @@ test('the launch screen ends the previous session and opens the page to enter th
   expect(GLOBAL_DATA.fcmToken[0]).toBe('push-token-1');
 });
 
-test('a new push token is sent to the backend, even if it arrives after the login', async () => {
+test('if the phone returns a new push token only after the login, the app still sends the token to the backend', async () => {
   GLOBAL_DATA.fcmToken[0] = null;
   await keyValueStore.set('fcmToken', 'push-token-0');
   let answer = (_: string) => {};
@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('if the launch screen is closed while it is still loading, it opens no page', async () => {
+test('if the customer leaves the launch screen while it is loading, it doesn’t open another page later', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));

@@ -54,7 +54,7 @@ test('without an installation id, the launch screen opens the error page', async
   expect(await findWayIn(null)).toEqual(['ErrorScreen']);
 });
 
-test('an iPhone that was locked when the app started can read the login data after it is unlocked', async () => {
+test('if the iPhone is locked when the app starts, the app reads the login data after the customer has unlocked the phone', async () => {
   os.name = 'ios';
   await SecuredStore.set('iosInstanceId', 'first-id');
   await SecuredStore.set('TOKEN_OBJECT', withPin);

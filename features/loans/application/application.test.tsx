@@ -95,7 +95,7 @@ test('"Proceed" in the loan application shows an error if the amount or the cate
   expect(requests('calculateInstallment')).toEqual([]);
 });
 
-test('changing the loan amount clears the selected tenure and account, and a late quote for the old amount is ignored', async () => {
+test('if the customer changes the loan amount, they must select the tenure and the bank account again', async () => {
   const { pressBack } = await start();
   await goToConfirmation();
   for (const title of ['Select account', 'Select tenure', 'Select amount']) {
@@ -229,7 +229,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('if the customer waits for a pending loan instead of requesting it again, the result page opens after the payout', async () => {
+  test('if the customer presses "Wait" for a pending loan, the result page opens as soon as the loan is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -243,7 +243,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person)).toHaveLength(1);
   });
 
-  test('if the customer presses "Take another loan" in the warning about an unconfirmed loan, a second loan is created', async () => {
+  test('while a loan is pending, the customer can press "Take another loan" to request a second loan', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');

@@ -72,7 +72,7 @@ test.each([
   expect(show.mock.calls.map(([text]) => text)).toEqual(toasts);
 });
 
-test('if the loan offer can’t be loaded, the customer sees an error instead of a refusal, and can try again', async () => {
+test('if the loan offer can’t be loaded, the loan page shows an error and a "Try again" button', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'plccEligibleData', status: 500 });
   renderScreen(NonEligiblePlScreen, undefined, others);

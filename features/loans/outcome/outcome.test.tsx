@@ -71,7 +71,7 @@ test('if the request for the loan status gets no response, the loan is shown as 
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('the page of a pending loan transfer ignores the result of another loan transfer', async () => {
+test('if another loan transfer succeeds, the page of a pending loan transfer still shows "Transfer Pending"', async () => {
   await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);
@@ -83,7 +83,7 @@ test('the page of a pending loan transfer ignores the result of another loan tra
   await screen.findByText('LoanTransferScreen');
 });
 
-test('if the customer goes back while the loan status is loading, the late response opens no page', async () => {
+test('if the customer leaves the page while the loan status is loading, the response doesn’t open another page', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking if the loan has reached your bank account …');

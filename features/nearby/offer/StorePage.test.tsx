@@ -34,7 +34,7 @@ test('the customer can activate a store’s offer only in the store', async () =
   expect(active()).toEqual(['cafe-1']);
 });
 
-test('pressing "Activate Offer" twice activates a store’s offer once, even if the response is lost', async () => {
+test('pressing "Activate Offer" twice activates a store’s offer only once', async () => {
   await open();
   mockNextResponse({ key: 'activeStoreExclusiveOffers', isLost: true });
   const button = await screen.findByRole('button', { name: 'Activate Offer' });
@@ -74,7 +74,7 @@ test('if the customer activates an offer in a second store, the app asks before 
   expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
 });
 
-test('if two requests of a store’s page fail, the page closes only once', async () => {
+test('if the page of a nearby store can’t be loaded, the page closes and the customer sees one error message', async () => {
   mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();

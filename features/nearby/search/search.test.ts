@@ -22,7 +22,7 @@ test.each([
   [{ premise: null, country: 'India' }, ''],
 ])('the address %j is formatted as %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
 
-test('the list of nearby brands matches the latest location, category and name, even if an earlier response arrives later', async () => {
+test('the list of nearby brands always matches the customer’s latest search, even if an older response arrives last', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 30 });
   setCurrentPlace(pune, null);
   choosePlace(bengaluru);
@@ -100,7 +100,7 @@ test.each([
   },
 );
 
-test('if the store search was reset, the response to an earlier search is ignored', async () => {
+test('after `resetAroundYouData`, the response to an earlier search for nearby stores is ignored', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   choosePlace(pune);
   getState().resetAroundYouData();

@@ -54,7 +54,7 @@ test('a message in the notification inbox about an unusual purchase opens that p
   expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
-test('if the newest message in the notification inbox is already read, the app marks no messages as read', async () => {
+test('the notification inbox doesn’t mark messages as read if the newest message is already read', async () => {
   mockNextResponse({
     key: 'inboxNotifications',
     status: 200,

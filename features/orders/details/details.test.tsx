@@ -146,7 +146,7 @@ test('an ordered product is shown even if its delivery status can’t be loaded'
   await screen.findByText('On the way');
 });
 
-test('on the status page of a bill payment, the back button skips the payment page and opens the bills page', async () => {
+test('the back button on the status page of a bill payment opens the bills page', async () => {
   const { pressBack } = open({
     orderNo: 'ORD-0991',
     kind: BBPS_NAV_PARAMS.MobRechargePrePaid,

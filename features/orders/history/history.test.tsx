@@ -12,7 +12,7 @@ const press = (role: 'tab' | 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
 const scrollToEnd = () => act(() => void screen.UNSAFE_getAllByType(FlatList)[0].props.onEndReached());
 
-test('selecting a month for the purchases clears the category filter', async () => {
+test('on the purchases page, choosing a month clears the category filter', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, undefined, others);
   await screen.findByText('All Purchases');
@@ -41,7 +41,7 @@ test('selecting a month for the purchases clears the category filter', async () 
   expect(asked().at(-1)).toEqual({ service: 'STORE', page: '0', size: '30', category: 'VOUCHER' });
 });
 
-test('if more purchases can’t be loaded, the list stays and shows a retry button', async () => {
+test('if the rest of the purchase history can’t be loaded, the first purchases stay visible, with a retry button', async () => {
   await signInAs('sudha');
   const { navigation } = renderScreen(OrderHistory, undefined, others);
   await screen.findAllByText('Running shoes');
@@ -73,7 +73,7 @@ test('a customer without purchases sees "No purchases yet"', async () => {
   await screen.findByText('No purchases yet');
 });
 
-test('invalid purchases in the order history don’t hide the valid purchases', async () => {
+test('if the backend returns an invalid purchase, the order history still shows the other purchases', async () => {
   await signInAs('asha');
   const orderList = [
     null,
@@ -90,7 +90,7 @@ test('invalid purchases in the order history don’t hide the valid purchases', 
   expect(screen.queryByText(/Purchased on/)).toBeNull();
 });
 
-test('a link can filter the paid bills by type, and the customer can select another type', async () => {
+test('a link can open the list of paid bills filtered by type, such as mobile recharges', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
   expect((await screen.findAllByText('Jio Prepaid')).length).toBeGreaterThan(0);

@@ -109,7 +109,7 @@ test('after the payment for a gift card, the customer can redeem and share it', 
   screen.getByText('VynStoreProduct');
 });
 
-test('a gift card that was partly paid with reward points shows its full value', async () => {
+test('if the customer paid for a gift card partly with reward points, the status page shows the gift card’s full value', async () => {
   const voucher = { redemptionCode: 'SHOP-1', redemptionPin: '4321', expiryDate: Date.now() };
   const body = { itemName: 'Sahyadri Books', netAmount: 1800, payeeAmount: 2000, voucher };
   mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body });
@@ -135,7 +135,7 @@ test.each([
   },
 );
 
-test('the status page of a gift card opens the order list if the page was opened without an order', async () => {
+test('if the status page for gift card orders opens without an order, it redirects to the order list', async () => {
   renderScreen(VoucherOrderStatus, undefined, others);
   await screen.findByText('OrderHistory');
 });

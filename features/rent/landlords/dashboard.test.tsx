@@ -34,7 +34,7 @@ test('`nextStepOf` returns no page for a landlord with an unknown status', () =>
   expect(nextStepOf('toString')).toBeUndefined();
 });
 
-test('a customer without landlords sees how rent payments work', async () => {
+test('if the customer hasn’t added a landlord yet, the app explains how to pay rent', async () => {
   await signInAs('vikram');
   renderScreen(RentDashboard, undefined, others);
   await screen.findByText('RentFeatureExplain');

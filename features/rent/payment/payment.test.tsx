@@ -79,7 +79,7 @@ test('pressing the Pay button twice starts only one rent payment', async () => {
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('the rent payment uses the fee for the current amount, even if the fee for an earlier amount arrives late', async () => {
+test('after the customer has changed the rent, the amount to pay includes the fee for the new rent', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -96,7 +96,7 @@ test('the rent payment uses the fee for the current amount, even if the fee for 
   );
 });
 
-test('the fee of a rent payment is refetched after the customer has used another app', async () => {
+test('the fee of a rent payment is refetched when the customer returns to the app', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
@@ -134,7 +134,7 @@ test('if a rent payment succeeds after the customer has left the page, a toast s
   await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
 });
 
-test('if a rent is paid while the customer uses another app, the payment page closes and the payment status opens', async () => {
+test('if the customer pays the rent in another app, the page with the payment status opens when they return', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
@@ -166,7 +166,7 @@ async function payAndCancel(): Promise<string> {
   return orderNo;
 }
 
-test('if the customer waits for a pending rent payment instead of paying again, the payment status opens after the payment succeeds', async () => {
+test('a customer who waits for a pending rent payment sees the payment’s status when the payment succeeds', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -192,7 +192,7 @@ async function payAgain(): Promise<string> {
   return second;
 }
 
-test('if a rent is already paid and a second payment fails, the next attempt still needs the customer’s confirmation', async () => {
+test('if the rent is already paid, the customer must confirm each further attempt to pay', async () => {
   await openRent();
   settleRent(await payAgain(), 'refused');
   await end('cancel');
@@ -205,7 +205,7 @@ test('if a rent is already paid and a second payment fails, the next attempt sti
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('if the second payment of a rent is pending, the app warns the customer before a third payment', async () => {
+test('if the customer’s last rent payment is pending, the app warns them before they pay the rent again', async () => {
   await openRent();
   settleRent(await payAgain(), 'waiting');
   await end('cancel');
@@ -219,7 +219,7 @@ test('if the second payment of a rent is pending, the app warns the customer bef
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('if a cancelled rent payment succeeds after all, the customer can still make another payment with a different amount', async () => {
+test('after the customer has cancelled a rent payment, they can pay a different amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');
@@ -230,7 +230,7 @@ test('if a cancelled rent payment succeeds after all, the customer can still mak
   expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']);
 });
 
-test('after a restart, the app still asks for confirmation if an earlier rent payment is pending', async () => {
+test('even after a restart, the app asks for confirmation before the customer pays the same rent again', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   const orderNo = await gateway();

@@ -121,7 +121,7 @@ test('a phone number that the customer selects from the contacts appears in the 
   );
 });
 
-test('the customer can refresh the status while the landlord’s PAN is being verified', async () => {
+test('while the landlord’s PAN is being verified, the customer can refresh the status of the verification', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
   renderScreen(RentPanVerifying, { id: 'l-2' }, steps);
@@ -170,7 +170,7 @@ test.each([
   ]);
 });
 
-test('if the customer leaves the form for a new landlord before the response arrives, the new landlord is still listed', async () => {
+test('a new landlord appears in the list even if the customer leaves the form right after pressing "Next"', async () => {
   await signInAs('asha');
   await landlords.ensureData();
   const { pressBack } = renderScreen(RentAddLandlord, undefined, steps);

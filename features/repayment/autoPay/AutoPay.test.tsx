@@ -23,7 +23,7 @@ test.each([
   await screen.findByText(text);
 });
 
-test('if a customer of the bank ZARA already has AutoPay, the AutoPay page opens the AutoPay details', async () => {
+test('a customer of the bank ZARA who already has AutoPay sees the AutoPay details instead of the setup page', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);
@@ -38,7 +38,7 @@ test('the AutoPay page doesn’t offer a second mandate if the first mandate has
   await screen.findByText('AutoPayDetails');
 });
 
-test('the AutoPay page doesn’t offer a second mandate if the first was set up on another phone', async () => {
+test('if the customer has set up AutoPay on another phone, the AutoPay page doesn’t offer the setup again', async () => {
   const asha = await signInAs('asha');
   await autoPayStatus.fetch();
   asha.billMandate = billMandate();

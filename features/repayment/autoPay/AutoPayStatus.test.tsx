@@ -21,14 +21,14 @@ test.each([
   await screen.findByText(text);
 });
 
-test('right after the AutoPay setup, the AutoPay status page asks the customer to pay the bill themselves', async () => {
+test('until AutoPay is active, the AutoPay status page asks the customer to pay the bill themselves', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });
   renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
   await screen.findByText('Please pay your bill yourself until Auto-Pay is active.');
 });
 
-test('while a failed AutoPay debit is retried, the customer can’t set up another mandate', async () => {
+test('while a failed AutoPay debit is retried, the customer can’t set up AutoPay again', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);
   renderScreen(AutoPayStatus);

@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
 });
 
-test('while the bank is confirming a payment, the bill payment page selects no amount by default', async () => {
+test('while an earlier bill payment is pending, the bill payment page selects no amount by default', async () => {
   await signInAs('asha');
   const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
@@ -56,7 +56,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
   },
 );
 
-test('if the bill can’t be refetched, the bill payment page selects no amount by default', async () => {
+test('if the bill can’t be refetched, the bill payment page warns that the details may be old', async () => {
   await signInAs('asha');
   await lastBillWithOutstanding.fetch();
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
@@ -78,7 +78,7 @@ test('a bill that was paid in another app can’t be paid again', async () => {
   screen.getByRole('button', { name: 'Pay' });
 });
 
-test('a bill that was paid on another phone while the page was open can’t be paid again', async () => {
+test('if the customer has already paid the bill on another phone, they can’t pay it again on this phone', async () => {
   const person = await signInAs('asha');
   renderScreen(ConfirmAmount);
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
@@ -118,7 +118,7 @@ test('the customer can type a custom amount and pay it towards the bill', async 
   await waitFor(() => expect(requests('jusPayProcessPayment')).toMatchObject([{ body: { amount: '500' } }]));
 });
 
-test('the bill payment page shows customers with a closed card no features that need an active card', async () => {
+test('if the customer’s card is closed, the bill payment page doesn’t offer AutoPay', async () => {
   personNamed('charu').outstanding = 4200;
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;

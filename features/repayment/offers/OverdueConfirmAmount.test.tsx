@@ -46,7 +46,7 @@ test.each([
   },
 );
 
-test('if the settlement amounts can’t be refetched, the payment page selects no amount until a retry succeeds', async () => {
+test('if the settlement amounts can’t be refetched, the customer can press "Retry" on the payment page', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

@@ -50,7 +50,7 @@ test('the down payment for an EMI plan can’t be made again if it was made on a
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('the bill is converted to EMIs even if the bank confirms the down payment late', async () => {
+test('if the bank takes a long time to confirm the down payment, the bill is still converted to EMIs', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
@@ -65,7 +65,7 @@ test('the bill is converted to EMIs even if the bank confirms the down payment l
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('if the payment for an EMI plan was already made, the page doesn’t ask for a payment, even after a loading error', async () => {
+test('a customer who has already made the down payment for an EMI plan isn’t asked to pay again', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
   mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });

@@ -46,7 +46,7 @@ test('a customer who still has to make the down payment for an EMI plan sees no 
   expect(requests('repaymentOffer')).toHaveLength(0);
 });
 
-test('if the accepted repayment offer can’t be loaded, the customer can’t choose to pay the bill in EMIs', async () => {
+test('if the app can’t check for accepted repayment offers, it doesn’t offer EMIs for the bill', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'repaymentLatestStage', status: 500 });
   expect(await openOffers()).toMatchObject({ kinds: withoutEmi });
@@ -67,7 +67,7 @@ test('no repayment offers are shown if the backend’s `offersCount` is 0', asyn
   expect(await openOffers()).toEqual({ is: 'none' });
 });
 
-test('if a late bill was paid outside the app, the app shows no repayment offers', async () => {
+test('if the customer has paid an overdue bill outside the app, the app shows no repayment offers', async () => {
   const { bill } = await signInAs('kunal');
   expect(await lateBillHelp.ensureData()).toBe('offers');
   creditBill(bill, 48000);
@@ -75,7 +75,7 @@ test('if a late bill was paid outside the app, the app shows no repayment offers
   expect(await lateBillHelp.ensureData()).toBe('none');
 });
 
-test('the list of repayment offers expands the repayment plan that the customer has accepted', async () => {
+test('in the list of repayment offers, the plan that the customer has accepted is already expanded', async () => {
   await signInAs('shobha');
   expect(await openOffers()).toMatchObject({ expanded: 'MULTISHOT_REPAYMENT_PLAN' });
   expect(RepaymentOfferState.latestStagestate).toMatchObject({ amount: 7280, term: 6 });

@@ -35,7 +35,7 @@ test('unpaid EMIs are calculated as the credit limit minus the total spends and 
   ]);
 });
 
-test('in the breakdown of the outstanding amount, add-on card holders see their monthly limit instead of EMIs', async () => {
+test('the breakdown of the outstanding amount shows add-on card holders how much of their monthly limit is left', async () => {
   account({ monthlyAmountLimit: 8000 });
   expect(rows(await breakDown('neel', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 8000],

@@ -39,7 +39,7 @@ test.each([
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('if a pending bill payment has succeeded, pressing "Check status" calls the payment’s `onPaid` once', async () => {
+test('if "Check status" shows that a bill payment has succeeded, `onPaid` is called once', async () => {
   await signInAs('asha');
   phone.sdkChoices = ['Pay, known in a minute'];
   const onPaid = jest.fn();

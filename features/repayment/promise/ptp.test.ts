@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-test('`getPTPStatus` returns a null status if the response contains no entry for broken promises to pay', () => {
+test('`getPTPStatus` returns null as `PTPStatus` if the response has no entry with the status "BROKEN"', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('a promise to pay is saved even if the response is lost, but not if the backend refuses the promise', async () => {
+test('if the response is lost, the app still saves the date by which the customer promised to pay', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

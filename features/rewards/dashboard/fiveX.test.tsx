@@ -46,7 +46,7 @@ test('the button "Details" on the rewards tab opens the 5X page if the backend h
   await screen.findByText('FiveXUnlock');
 });
 
-test('the button "Details" on the rewards tab shows the expected 5X points if the backend hasn’t confirmed them yet', async () => {
+test('if the 5X points aren’t confirmed yet, "Details" on the rewards tab shows the expected points', async () => {
   const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
   mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if last month’s 5X reward points can’t be loaded, the rewards tab doesn’t claim that the customer missed the bonus', async () => {
+test('if last month’s 5X reward points can’t be loaded, the rewards tab shows an error', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
@@ -76,7 +76,7 @@ test('if last month’s 5X reward points can’t be loaded, the rewards tab does
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the introduction to the membership pass is shown only until the customer has opened the pass for the first time', async () => {
+test('after the customer has opened the membership pass once, the pass opens without its introduction', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));
   await open();

@@ -45,7 +45,7 @@ test.each([
     expect(dealRow({ bffCustomerOfferState }).isUncredited).toBe(isUncredited);
   },
 );
-test('the points history shows a date for purchases, and only a month for 5X bonus points', () => {
+test('the points history shows the date of each purchase', () => {
   expect(spendRow(spend)[0].secondline).toBe('05 January, 2024');
   const month = { originalMonth: 'MARCH', originalYear: 2024, liveBoostData: [{ bonusPoints: 5 }] };
   expect(fivexRows(month)[0].secondline).toBe('March, 2024');
@@ -113,7 +113,7 @@ describe('points history', () => {
   });
 });
 
-test('after a purchase that earns points through a deal, the card balance is refetched and includes the purchase', async () => {
+test('after a purchase with a deal, the outstanding balance includes the purchase', async () => {
   const { rewards, cardHolderToken } = await signInAs('asha');
   const { totalBalance: owed } = await balances.ensureData();
   Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });

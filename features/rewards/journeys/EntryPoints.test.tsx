@@ -28,7 +28,7 @@ test('when the countdown to a campaign ends, the button to join the campaign app
   expect(screen.getByText('InsuranceEngage')).toBeVisible();
 });
 
-test('if a campaign hasn’t started when its countdown ends, the app refetches the campaigns only twice', async () => {
+test('after the countdown to a campaign, the app checks at most twice whether the campaign has started', async () => {
   const yuvraj = await signInAs('yuvraj');
   yuvraj.rewards.journeys[0].startsIn = -1;
   await visibleCampaigns.fetch();

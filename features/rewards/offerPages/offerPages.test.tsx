@@ -39,7 +39,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('an offer shows either a code that can be copied or a button to find the merchant’s stores', async () => {
+test('the customer can copy the code of an offer', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });

@@ -13,7 +13,7 @@ const offered = () =>
     .queryAllByRole('button', { name: /Unlock/ })
     .map((tile) => within(tile).getByLabelText(/./).props.accessibilityLabel);
 
-test('the offers tab doesn’t offer a campaign again that the customer has already unlocked with points', async () => {
+test('the offers tab doesn’t offer campaigns that the customer has already unlocked', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.fetch();

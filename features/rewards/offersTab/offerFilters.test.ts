@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('a tap on the EMI banner shows only offers with EMIs, until the customer scrolls away from the list', () => {
+test('after a tap on the EMI banner, the list of offers shows only offers with EMIs', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

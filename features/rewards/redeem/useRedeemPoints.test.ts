@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('paying with reward points shows no error if the phone sends the request twice', async () => {
+test('if the request to redeem reward points reaches the backend twice, the customer still sees no error', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);
@@ -160,7 +160,7 @@ test('if the session expires during a payment with reward points, the customer o
   expect(page().amountRedeemed).toBeNull();
 });
 
-test('if another customer logs in before the animation for redeeming points ends, no points are spent', async () => {
+test('if the session ends during the animation for redeeming points, no points are spent', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);

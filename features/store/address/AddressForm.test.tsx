@@ -34,7 +34,7 @@ test('if a delivery address can’t be saved, the address form keeps the typed t
   expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
 });
 
-test('an edited default address stays the default address, even if the response to the change is lost', async () => {
+test('if the customer edits their default delivery address, it stays the default address', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
   // The checkout sets the default address just before the form opens, so the form's copy has the old value of

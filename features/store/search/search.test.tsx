@@ -6,7 +6,7 @@ import VoucherSearchScreen from './VoucherSearchScreen';
 
 beforeEach(() => signInAs('asha'));
 
-test('in the gift card search, a late response for an earlier text doesn’t replace newer results', async () => {
+test('the gift card search shows the results for the text that was entered last', async () => {
   const { result } = renderHook(useVynStoreSearch);
   mockNextResponse({ key: 'searchProduct', delayMs: 100 });
   await act(async () => {

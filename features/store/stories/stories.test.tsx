@@ -27,7 +27,7 @@ test('the store’s introduction is shown only once, and Back doesn’t return t
   await screen.findByText('Find a gift for everyone');
 });
 
-test('if the store’s order list can’t be loaded during the introduction, the app requests the list again after the introduction', async () => {
+test('if the customer’s orders can’t be loaded during the store’s introduction, the app loads them again after the introduction', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });

@@ -82,7 +82,7 @@ describe('approving a subscription debit', () => {
     expect(requests('optInSubscription')).toHaveLength(1);
   });
 
-  test('if the customer approves a subscription debit that was rejected on another phone, a toast says that the debit was rejected', async () => {
+  test('the customer can’t approve a subscription debit that they have already rejected on another phone', async () => {
     const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
     Object.assign(debit ?? {}, { answer: 'REJECT' });
     press(approve);
@@ -172,7 +172,7 @@ describe('subscription details page', () => {
     },
   );
 
-  test('without a merchant name and a valid start date, the subscription details page shows "Merchant" and no date', () => {
+  test('if the merchant’s name is unknown, the subscription details page shows "Merchant" instead', () => {
     renderScreen(SubscriptionDetails, {
       item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' },
     });

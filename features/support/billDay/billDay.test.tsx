@@ -31,7 +31,7 @@ test.each([undefined, { isLost: true }])(
   },
 );
 
-test('if the phone sends a new billing date twice and the backend refuses the second request, the date is shown as saved', async () => {
+test('if the phone sends a new billing date twice by mistake, the customer still sees that the date was saved', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);

@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the page about fees and charges shows percentage fees immediately, and fixed fees after a tap on their group', async () => {
+test('on the page about fees and charges, a tap on a group shows the fixed fees of this group', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();

@@ -98,7 +98,7 @@ describe('closing a card secured by a fixed deposit', () => {
     await screen.findByText('DeleteAccountTickets');
   });
 
-  test('if the bank account for a closed card’s refund belongs to another person, the customer must verify another bank account', async () => {
+  test('the refund for a closed card can’t go to another person’s bank account', async () => {
     open();
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
@@ -119,7 +119,7 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('if the verification of a refund account gets no response, a toast appears instead of the result page', async () => {
+  test('if a connection error prevents the verification of the bank account for an FD refund, a toast says so', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });

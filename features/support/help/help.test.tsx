@@ -124,7 +124,7 @@ test('a help category opens even if its id is a string instead of a number', asy
   expect(screen.getByText('FaqAnswerScreen')).toBeTruthy();
 });
 
-test('the help search shows the results for the latest text, or offers the support chat if there are no results', async () => {
+test('if the help search finds nothing, the customer can open the support chat', async () => {
   renderScreen(FaqSearchResults, undefined, others);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search your queries'), text);
   mockNextResponse({ key: 'getOpenSearchHelp', delayMs: 700 });

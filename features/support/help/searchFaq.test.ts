@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('an English help search for a single letter runs on the phone, and a search for a longer text in the backend', async () => {
+test('a help search for a single letter sends no request to the backend', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer contains the word "courier", not the question.

@@ -32,7 +32,7 @@ test.each([
   expect(getEmojiAndColor(score).emoji).toBe(emoji);
 });
 
-test('the satisfaction survey sends all answers in one request, and its thank-you message leads to the home page', async () => {
+test('the satisfaction survey sends all answers in one request after the last question', async () => {
   await open();
   rate('7');
   // The customer has already selected a score, so this press does nothing.
@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('after the satisfaction survey, the home page opens automatically, but not while the customer is on another page', async () => {
+test('a few seconds after the customer has finished the satisfaction survey, the home page opens', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

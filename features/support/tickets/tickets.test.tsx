@@ -145,7 +145,7 @@ describe('reply to a support ticket', () => {
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
-  test('if a customer replies to a support ticket without rating the support, the ticket’s status stays the same', async () => {
+  test('replying to a support ticket without rating the support doesn’t change the ticket’s status', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Thank you');
@@ -154,7 +154,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('an unsent reply to a support ticket is kept when the customer leaves the page, and appears only for that ticket', async () => {
+  test('if the customer leaves a support ticket without sending their reply, the text is still there when they return', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
@@ -173,7 +173,7 @@ describe('reply to a support ticket', () => {
     expect(written()).toBe('');
   });
 
-  test('a reply to a support ticket counts as sent if the backend has received the reply but the response is lost', async () => {
+  test('a reply to a support ticket isn’t sent twice if the backend’s response is lost', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply to a support ticket can’t be sent, an error appears, even if the customer has sent the same text before', async () => {
+  test('if a reply to a support ticket can’t be sent, the customer sees an error', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -255,7 +255,7 @@ describe('requests to close the account', () => {
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('the page for requests to close the account links to the support page if the customer has made no request', () => {
+  test('if the customer has never asked to close the account, the page for such requests has a "View All Tickets" button', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();

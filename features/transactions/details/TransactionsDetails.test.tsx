@@ -129,7 +129,7 @@ test.each([
   },
 );
 
-test('if the response is lost while a transaction is repaid with points, the points are deducted only once', async () => {
+test('if the response to a repayment with points is lost, the points are deducted only once', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
@@ -138,7 +138,7 @@ test('if the response is lost while a transaction is repaid with points, the poi
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('a refund is transferred only after the chosen bank account is enabled for refunds', async () => {
+test('if the customer’s bank account can’t be enabled for refunds, the refund isn’t transferred', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
@@ -177,7 +177,7 @@ test('if the response to a refund transfer is lost, the app checks the refund in
   expect(requests('updateBankAccount')).toHaveLength(0);
 });
 
-test('a refund transfer that has failed because of a server error can be repeated', async () => {
+test('if the transfer of a refund to the customer’s bank account fails, the customer can try again', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -189,7 +189,7 @@ test('a refund transfer that has failed because of a server error can be repeate
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund can’t be transferred to a bank account twice, even if the backend is slow to process the first transfer', async () => {
+test('after the customer has transferred a refund to their bank account, they can’t transfer it a second time', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -199,7 +199,7 @@ test('a refund can’t be transferred to a bank account twice, even if the backe
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
 });
 
-test('a bank account that the customer has added on another page can be chosen for a refund transfer', async () => {
+test('after the customer has added a bank account, the account can be chosen for the transfer of a refund', async () => {
   const { navigation } = await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await press('Add a new account');

@@ -32,7 +32,7 @@ beforeEach(() => {
  */
 const below = { includeHiddenElements: true };
 
-test('swiping a transaction shows its price in reward points, or how many points the customer is missing', async () => {
+test('swiping a transaction shows how many reward points the customer needs to repay it', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);
@@ -82,7 +82,7 @@ test.each([
   },
 );
 
-test('the transaction search shows the transactions found, an empty list or an error', async () => {
+test('if a transaction search fails, the app shows an error instead of "No transactions found"', async () => {
   const { navigation } = await searchAs('asha', 'cafe');
   const box = await screen.findByLabelText('Find Transactions');
   await press(/Blue Lantern Cafe/);

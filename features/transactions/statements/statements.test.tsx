@@ -59,7 +59,7 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
-test('the statement page doesn’t mention add-on cards to a customer without a card', async () => {
+test('the statement page tells customers without a card that they’ll get a bill once they have a card', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
@@ -128,7 +128,7 @@ test.each([
   },
 );
 
-test('the transactions of a customer’s previous card are requested with the product code of the previous card', async () => {
+test('the customer can still see the transactions of their previous card', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -152,14 +152,14 @@ test('the transactions of a customer’s previous card are requested with the pr
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('if the transactions of one month can’t be loaded, the statements page of the customer’s previous card shows an error', async () => {
+test('the page with the statements of a customer’s previous card shows an error if the transactions can’t be loaded', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('We couldn’t load the transactions of this month.');
 });
 
-test('a PDF statement of the customer’s previous card is requested with that card’s headers', async () => {
+test('the customer can download a PDF statement of their previous card', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
   renderScreen(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
@@ -200,7 +200,7 @@ test('if the customer has paid too much, the statement page and the billing deta
   screen.getByLabelText('₹ 7,499.50');
 });
 
-test('the billing details of a bill with a settlement show the amount that is left to pay', async () => {
+test('the billing details show how much of a debt settlement the customer still has to pay', async () => {
   await signInAs('usha');
   renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);
   await screen.findByText('Settlement amount left');

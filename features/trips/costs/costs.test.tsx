@@ -54,7 +54,7 @@ describe('page of a travel destination', () => {
     expect(requests('getBudgetSuggestions').map(({ query }) => query.passengerCount)).toEqual(['2', '4']);
   });
 
-  test('the page of a travel destination shows an error only if the request fails, not if the backend has no cost data', async () => {
+  test('if no costs are known for a travel destination, the page says so instead of showing an error', async () => {
     openPlace('GL');
     await screen.findByText('We can’t estimate the cost of this trip yet.');
     mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });

@@ -60,7 +60,7 @@ describe('currency calculator', () => {
     });
   });
 
-  test('the currency calculator ignores a late response for an earlier amount', async () => {
+  test('if the customer changes the amount in the currency calculator, a late result for the old amount is ignored', async () => {
     mockNextResponse({ key: 'getConversionRate', delayMs: 1500 });
     type('100');
     await waitFor(() => expect(asked()).toEqual(['1000', '100']));

@@ -11,7 +11,7 @@ test.each([
   expect(dayCountOf({ startDate, endDate })).toBe(count);
 });
 
-test('a trip can’t end before it starts, and the customer must choose a new end date after changing the start date', () => {
+test('the end date of a trip can’t be before the start date', () => {
   expect(arriveOn('2026-03-01', dates)).toEqual({ dates: { startDate: '2026-03-01', endDate: null } });
   expect(arriveOn('2026-03-16', dates)).toEqual({
     dates: { startDate: '2026-03-10', endDate: null },

@@ -5,7 +5,7 @@ import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { VynTripsMerchantOffers } from './VynTripsMerchantOffers';
 
-test('a tap on an offer in the travel planner opens the page that contains this offer', async () => {
+test('a tap on an offer in the travel planner opens the page with this offer’s details', async () => {
   await signInAs('asha');
   renderScreen(VynTripsMerchantOffers, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Lisboa Walks/));

@@ -35,7 +35,7 @@ test('declining a collect request doesn’t interrupt the payment of another col
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('the page with collect requests doesn’t show errors of other UPI payments', async () => {
+test('if another UPI payment fails, the error doesn’t appear on the page with collect requests', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('if the result of declining a collect request is unknown, the list of collect requests is refetched', async () => {
+test('if it is unknown whether a collect request was declined, the app refetches the list of collect requests', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };

@@ -48,7 +48,7 @@ test.each([
   },
 );
 
-test('a UPI payment without the bank’s response code is pending and has no timeline', () => {
+test('a UPI payment is shown as pending if the bank’s response code is missing', () => {
   const transaction = { type: 'CUSTOMER_DEBITED_VIA_PAY', payeeName: 'Ravi', amount: '10' };
   expect(getTimelineUiData(transaction)).toEqual([]);
   expect(getStatusPillData(transaction).text).toBe('Pending');

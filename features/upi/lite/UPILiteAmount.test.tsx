@@ -6,7 +6,7 @@ import { said } from '../../../ui/testing/said';
 import { UPILiteAmount } from './UPILiteAmount';
 import UPILiteDrawer from './UPILiteDrawer';
 
-test('a UPI Lite top-up can be retried after a wrong UPI PIN, but can’t exceed the limit', async () => {
+test('after a wrong UPI PIN, the customer can try the UPI Lite top-up again', async () => {
   await signInAs('asha');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await useUpiLite.getState().startProcess();

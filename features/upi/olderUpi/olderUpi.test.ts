@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('a UPI payment is made only once, even if the access token has expired', async () => {
+test('if the access token has expired, a UPI payment still succeeds and is made only once', async () => {
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Success', transactionNumber: 'T1' });
   expect(paid()).toEqual([{ payeeVpa: 'ravi@arbor', amount: '250.00' }]);
 });

@@ -45,7 +45,7 @@ test.each([
   },
 );
 
-test('if the customer switches to another app and back after a UPI payment, the app doesn’t close automatically', async () => {
+test('the page with the result of a UPI payment stays open if the customer switches to another app and back', async () => {
   open();
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
@@ -53,7 +53,7 @@ test('if the customer switches to another app and back after a UPI payment, the 
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('after a UPI payment for another app, Quorvel doesn’t close automatically if the customer has opened the store', () => {
+test('after a UPI payment requested by another app, this app doesn’t close if the customer opens the store', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('if the result of a UPI payment arrives while another page is open, the status page shows it when the customer returns', async () => {
+test('the status page of a UPI payment shows the newest result when the customer returns to the page', async () => {
   const { upi } = await signInAs('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];

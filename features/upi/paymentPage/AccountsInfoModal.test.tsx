@@ -8,7 +8,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { AccountsInfoModal } from './AccountsInfoModal';
 
-test('during a UPI payment, the sheet with the bank search fits above the keyboard', async () => {
+test('if the customer searches for their bank during a UPI payment, the keyboard doesn’t cover the search', async () => {
   await signInAs('asha');
   const onKeyboard = jest.spyOn(shell, 'onKeyboard');
   renderScreen(AccountsInfoModal);

@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('if a collect request opens during another UPI payment, the UPI ID of each payee is verified only once', async () => {
+test('if the customer opens a second UPI payment, the app doesn’t verify the first payee’s UPI ID again', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
@@ -44,7 +44,7 @@ test('a small UPI payment can be made from UPI Lite without the UPI PIN', async 
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test('for an amount above the UPI Lite limit, the payment page appears before the balance of UPI Lite is loaded', async () => {
+test('if an amount is too high for UPI Lite, the UPI payment page opens without waiting for the UPI Lite balance', async () => {
   await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
@@ -61,7 +61,7 @@ test('on the UPI payment page, the customer can select UPI Lite as soon as the b
   await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
-test('the UPI payment page has a back button while a mandate loads', async () => {
+test('while a UPI mandate is loading, the customer can leave the payment page with the back button', async () => {
   await signInAs('asha');
   const intentUrl = 'upi://mandate?pa=gym@arbor&am=500';
   useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'MANDATE_INTENT', intentUrl } });
@@ -97,7 +97,7 @@ test.each([
   },
 );
 
-test('a link to a UPI payment closes open UPI sheets and cancels UPI pages that are still loading', async () => {
+test('opening a UPI payment link closes the UPI sheets that are already open', async () => {
   await signInAs('asha');
   await useCheckBalance.getState().startProcess();
   expect(useCheckBalance.getState().uiState).toBe('ACCOUNT_LIST');
@@ -117,7 +117,7 @@ test('a link to a UPI payment closes open UPI sheets and cancels UPI pages that 
   expect(push).not.toHaveBeenCalled();
 });
 
-test('if the customer opens the link of a pending UPI payment again, the app asks before a second payment', async () => {
+test('if the customer tries to pay the same UPI payment link twice, the app says that they have already paid', async () => {
   const { upi } = await signInAs('asha');
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';

@@ -44,7 +44,7 @@ test('the customer’s Quorvel card is linked to UPI only after the customer has
   expect(person.upi.accounts).toMatchObject([{}, { type: 'CREDIT', vpa: 'omkar@qv', mpinSet: 'true' }]);
 });
 
-test('the UPI PIN sheet shows an error if the card details can’t be loaded', async () => {
+test('if the card details can’t be loaded, the form for setting a UPI PIN shows an error', async () => {
   await signIn('vikram');
   pin().startProcess({ account: {}, uiData: { accountType: 'QUORVEL' } });
   await waitFor(() => expect(pin().error).toBe('Something went wrong! Please try again'));

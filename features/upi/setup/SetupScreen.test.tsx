@@ -4,7 +4,7 @@ import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetupScreen from './SetupScreen';
 
-test('a customer who returns to the UPI setup continues at the last step and can search for their bank', async () => {
+test('if the customer leaves the UPI setup and returns, the setup continues at the last step', async () => {
   await signInAs('vikram');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   RupayActivation.loadConfig({ UPI: { featureConfig: { upiEnabled: true, iin: '508534' } } });

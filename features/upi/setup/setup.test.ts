@@ -71,7 +71,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('setSimDetails')[0].body).toMatchObject({ subscriptionId: 1, isDeviceBound: true });
   });
 
-  test('if the phone lists no SIM card, the SIM verification for UPI fails on Android but continues on an iPhone', async () => {
+  test('on Android, the SIM verification for UPI fails if the phone has no SIM card', async () => {
     await signIn('vikram', 'FRESH');
     phone.sims = [];
     await sim().startVerification();
@@ -115,7 +115,7 @@ describe('SIM verification for UPI', () => {
     expect(requests('bindAndActivate')).toHaveLength(1);
   });
 
-  test('if the customer leaves during the SIM verification for UPI, a late response is ignored', async () => {
+  test('if the customer leaves the SIM verification for UPI, the app ignores the result of the verification', async () => {
     await signIn('vikram', 'FRESH');
     await sim().startVerification();
     const verification = sim().simVerification();
@@ -135,7 +135,7 @@ describe('SIM verification for UPI', () => {
 });
 
 describe('linking a bank account to UPI', () => {
-  test('during a payment, a new bank account is linked to UPI and gets a UPI PIN before the payment continues', async () => {
+  test('if the customer links a new bank account during a UPI payment, the payment continues after the UPI PIN is set', async () => {
     const person = await signIn('vikram');
     const flows: string[] = [];
     const stop = RupayActivation.eventSubscriber.addListener('INTENT', () => flows.push('INTENT'));
@@ -180,7 +180,7 @@ describe('linking a bank account to UPI', () => {
     expect(requests('upiSetPin')).toEqual([]);
   });
 
-  test('if the customer closes the PIN page during the UPI setup, the entered card details aren’t lost', async () => {
+  test('if the customer closes the page for the UPI PIN during the UPI setup, the card details that they entered are kept', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
@@ -200,7 +200,7 @@ describe('linking a bank account to UPI', () => {
     expect(new Set(requests('linkToVpa').map(({ body }) => JSON.stringify(body))).size).toBe(1);
   });
 
-  test('if the customer leaves the UPI setup while a bank account is being linked, the app doesn’t continue with the UPI PIN', async () => {
+  test('a customer who leaves the UPI setup before their bank account is linked isn’t asked to set a UPI PIN', async () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();

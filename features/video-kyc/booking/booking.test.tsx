@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('for a KYC video call, the applicant can only choose free time slots with a valid time', () => {
+test('the applicant can only book free time slots for the KYC video call', () => {
   const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
   const availableSlots = {
     '11:45-12:00': free('a'),
@@ -72,7 +72,7 @@ describe('booking a KYC video call', () => {
     expect(navigation.currentRouteName).not.toBe('KycLandingPage');
   });
 
-  test('turning the time picker while a KYC video call is being booked doesn’t change the booked time', async () => {
+  test('if the applicant selects a different time after pressing "Confirm", the KYC video call is still booked for the confirmed time', async () => {
     await signInAs('kedar');
     renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');

@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test('if all agents are busy, the applicant can retry the video call after two minutes, and at most three times', async () => {
+test('if all agents are busy, the applicant can retry the video call after two minutes', async () => {
   agents(412);
   await open();
   await pass(3);
@@ -118,7 +118,7 @@ test('a KYC video call continues if the applicant opens another page and returns
   await screen.findByText('StartVideoKyc');
 });
 
-test('after a timeout of the video call’s web page, the applicant can retry or go back', async () => {
+test('if the KYC video call times out, the applicant can try again', async () => {
   await open();
   await pass(3);
   end('timeout');
@@ -129,7 +129,7 @@ test('after a timeout of the video call’s web page, the applicant can retry or
   await screen.findByText('StartVideoKyc');
 });
 
-test('the app requests missing permissions for a video call before it opens the phone’s settings', async () => {
+test('if the applicant has blocked the app’s camera access, the video call page shows a button for the phone’s settings', async () => {
   phone.permissions.CAMERA = 'blocked';
   phone.permissionAnswer = 'denied';
   await open();

@@ -109,7 +109,7 @@ test('the app checks a pending KYC approval again when the applicant returns to 
   await screen.findByText('CallDropped');
 });
 
-test('after five connection errors in video calls, "Retry" is disabled until the applicant returns to the app', async () => {
+test('after five connection errors in KYC video calls, the "Retry" button is disabled', async () => {
   await signInAs('tabassum');
   callIs('NETWORK_DEVICE_ERROR');
   const { navigation } = renderScreen(StartVideoKyc, undefined, pages);
@@ -127,7 +127,7 @@ test('after five connection errors in video calls, "Retry" is disabled until the
   await screen.findByText('Start Video Call');
 });
 
-test('an applicant without a customer record can start video KYC as soon as the bank has created the record', async () => {
+test('the applicant can start video KYC as soon as the bank has created their customer record', async () => {
   await signInAs('tabassum');
   renderScreen(CifFailedScreen, undefined, pages);
   mockNextResponse({ key: 'vkycStatus', status: 412, body: {} });

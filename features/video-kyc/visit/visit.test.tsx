@@ -32,7 +32,7 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 afterEach(() => jest.useRealTimers());
 
 describe('documents for an agent’s visit', () => {
-  test('if the applicant chooses another document for the agent’s visit, the app asks again whether the document’s address is current', async () => {
+  test('an applicant who selects another proof of address must answer again whether they live at the address in this document', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -54,7 +54,7 @@ describe('documents for an agent’s visit', () => {
     });
   });
 
-  test('for an agent’s visit to a rented home, the applicant must choose a proof of address and a rental document', async () => {
+  test('if the applicant lives in a rented home, they must choose a rental document before the KYC agent’s visit', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
@@ -95,7 +95,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('if the applicant opens another page while the address for an agent’s visit is being saved, the next step opens when they return', async () => {
+  test('if the applicant leaves the page while their address is being saved, they can book the agent’s visit when they return', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -172,7 +172,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
   });
 
-  test('when booking an agent’s visit is retried, the address is saved again only if the applicant has changed it', async () => {
+  test('if the applicant retries to book an agent’s visit, an unchanged address isn’t saved again', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
@@ -222,7 +222,7 @@ describe('day and time of an agent’s visit', () => {
     await choose('4PM - 8PM');
   };
 
-  test('an agent’s visit is booked once and without an error if the response is lost', async () => {
+  test('if the response to booking a KYC agent’s visit is lost, the visit is still booked only once', async () => {
     await signInAs('devika');
     show.mockClear();
     renderScreen(PkycChooseSlot, undefined, pages);
@@ -343,7 +343,7 @@ describe('tracker of an agent’s visit', () => {
     ).toBeNull();
   });
 
-  test('if the applicant’s documents were rejected after an agent’s visit, the tracker lets the applicant book another visit', async () => {
+  test('an applicant whose documents were rejected after an agent’s visit can book another visit', async () => {
     await signInAs('rehana');
     renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');

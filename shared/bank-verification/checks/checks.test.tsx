@@ -63,7 +63,7 @@ test.each<[keyof typeof checks, string, string, string, string[]]>([
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('a landlord’s bank account isn’t verified if the backend confirms only the name', async () => {
+test('if the verification of a landlord’s bank account fails, the customer can try again', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');
@@ -94,7 +94,7 @@ test.each([
   },
 );
 
-test('if the response to a bank account verification contains no result, the app shows neither a success nor a failure', async () => {
+test('if the response to a bank account verification is empty, the app says that it is still checking the result', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');
@@ -107,7 +107,7 @@ test('if the response to a bank account verification contains no result, the app
   });
 });
 
-test('the verification page for UPI IDs shows an error for an unknown UPI ID until the customer changes the text', async () => {
+test('the error "Unverified UPI ID" disappears when the customer changes the UPI ID', async () => {
   await checkUpiId('asha15@qv');
   await screen.findByText('Unverified UPI ID');
   fireEvent.changeText(screen.getByLabelText('Enter UPI ID'), 'a');

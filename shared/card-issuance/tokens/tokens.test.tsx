@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('after the card was saved at merchants, the successful, pending and failed merchants are listed in separate groups', () => {
+test('`groupPushResults` groups merchants by whether saving the card succeeded, is pending or failed', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
@@ -47,7 +47,7 @@ test('each card token is listed under the tab of its status, such as "Saved" or 
   expect(screen.getByText('Matinee')).toBeTruthy();
 });
 
-test('if the response contains no valid list of card tokens, the page shows an error and not an empty list', async () => {
+test('if the response with the merchants that have saved the card is invalid, an error appears, not an empty list', async () => {
   await signIn('asha');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
@@ -56,7 +56,7 @@ test('if the response contains no valid list of card tokens, the page shows an e
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
 });
 
-test('a customer without card tokens can save the card at merchants', async () => {
+test('a customer who hasn’t saved their card at any merchant can open the page for saving the card', async () => {
   await signIn('asha');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: {} });
   renderScreen(TokenDashboard, undefined, pages);
@@ -90,7 +90,7 @@ test('a Visa card token can be deleted in the app, a RuPay card token only throu
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('if the backend is slow to delete a card token, the button "Delete Token" disappears after the deletion', async () => {
+test('after the customer has deleted a card token, the button "Delete Token" disappears, even if the deletion takes a long time', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -100,7 +100,7 @@ test('if the backend is slow to delete a card token, the button "Delete Token" d
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('on the page for saving cards at merchants, the Visa card’s merchants stay visible if the RuPay card’s merchants load late', async () => {
+test('if the customer quickly switches between two cards, the page for saving cards at merchants shows the selected card’s merchants', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -147,7 +147,7 @@ describe('consent to save the card at merchants', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('if the customer closes the consent sheet right after typing the app PIN, the card isn’t saved at merchants', async () => {
+  test('closing the consent sheet stops the card from being saved at merchants, even if the app PIN was already typed', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -160,7 +160,7 @@ describe('consent to save the card at merchants', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('if the consent to save the card at merchants can’t be requested, the PIN sheet closes', async () => {
+  test('if an error occurs while the customer saves the card at merchants, the sheet for the app PIN closes', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();

@@ -56,7 +56,7 @@ test('a closed card isn’t listed if the customer also has an open card', async
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
-test('the network and the status of a card are recognised in lower and upper case', async () => {
+test('the app recognises the network of a card even if the backend returns the name in lower case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });

@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { AnimatingQuorvel } from '../../decision/offer/AnimatingQuorvel';
 import { QuorvelFront } from './QuorvelFront';
 
-test('the picture of the card shows the network of the customer’s card, or the `network` prop if this prop is set', () => {
+test('`QuorvelFront` shows the network of the customer’s card if the `network` prop isn’t set', () => {
   GLOBAL_DATA.network = 'RUPAY';
   const { rerender } = render(<QuorvelFront firstName="Asha" />);
   expect(screen.getByTestId('npci')).toBeTruthy();

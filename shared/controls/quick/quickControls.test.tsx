@@ -53,7 +53,7 @@ describe('switching a card’s payment channel on or off', () => {
     },
   );
 
-  test('after the customer has switched off a payment channel, a late response with the old card controls is ignored', async () => {
+  test('if the customer switches off online payments while the card controls are loading, online payments stay off', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));

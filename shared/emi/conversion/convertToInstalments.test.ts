@@ -45,7 +45,7 @@ test('a purchase can’t be converted to EMIs twice', async () => {
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('if the response to an EMI conversion is lost and the customer tries another tenure, the purchase keeps the first tenure', async () => {
+test('if the response to an EMI conversion is lost, the customer can’t convert the purchase again with another tenure', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, the customer
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('a failed conversion to EMIs counts as failed, even if another purchase has EMIs of the same amount', async () => {
+test('a purchase that couldn’t be converted to EMIs isn’t confused with a similar purchase that has EMIs', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);
@@ -151,7 +151,7 @@ describe('EMI calculation', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('if the response with the EMIs for a purchase has no list of tenures, the tenures are taken from the EMIs', async () => {
+  test('if the response has no list of EMI tenures, the tenures are taken from the calculated EMIs', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });

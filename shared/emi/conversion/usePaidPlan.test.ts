@@ -51,7 +51,7 @@ test('a purchase is converted to EMIs as soon as its down payment has arrived', 
   expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
 });
 
-test('if the customer cancels one down payment and makes another, the purchase is converted to EMIs once, even if both payments succeed', async () => {
+test('if the customer makes the down payment for a purchase twice, the purchase is converted to EMIs only once', async () => {
   phone.sdkChoices = ['Cancel', 'Pay'];
   says('aborted');
   expect(await payFirst(plans[0])).toBeUndefined();
@@ -69,7 +69,7 @@ test('after the down payments for two purchases have succeeded, both purchases a
   await waitFor(() => names.slice(0, 2).forEach(told));
 });
 
-test('a purchase isn’t converted to EMIs after the session has ended', async () => {
+test('if the session ends right after the down payment for an EMI plan, the purchase isn’t converted to EMIs', async () => {
   expect(await payFirst(plans[0])).toMatchObject({ payment: { state: 'success' } });
   endSession();
   await signInAs('ritu');

@@ -64,7 +64,7 @@ describe('contacts permission', () => {
   };
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('the app explains why it needs the phone’s contacts, even if the system has already granted the permission', async () => {
+  test('before the app reads the phone’s contacts for the first time, it asks the customer for permission', async () => {
     phone.permissions.CONTACTS = 'granted';
     const answer = await ask();
     await press('Grant Permission');

@@ -92,7 +92,7 @@ test('pulling down the home page reloads the transactions, the balance and the b
   expect(pointsBalance.needsFetch()).toBe(true);
 });
 
-test('payments and purchases that the customer has made outside the app appear on all pages after a minute', async () => {
+test('if the customer pays the card bill outside the app, the app shows the bill as paid after a minute', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();
@@ -134,7 +134,7 @@ test.each([
   },
 );
 
-test('a minute after a push notification, the home page shows new reward points even if the card balance hasn’t changed', async () => {
+test('new reward points appear on the home page even if the card balance hasn’t changed', async () => {
   const person = await signInAs('asha');
   await show();
   const before = await pointsBalance.fetch();

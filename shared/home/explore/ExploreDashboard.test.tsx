@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('tiles in the "Explore" section can start the UPI setup, but can’t mark the setup as complete', () => {
+test('the UPI tile in the "Explore" section starts the UPI setup', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [
@@ -63,7 +63,7 @@ test('tiles in the "Explore" section can start the UPI setup, but can’t mark t
   expect(end).not.toHaveBeenCalled();
 });
 
-test('if a customer who only uses UPI presses an "Explore" tile for card holders, the app offers the card', async () => {
+test('if a customer without a credit card taps a feature that needs the card, the app offers them the card', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);

@@ -34,7 +34,7 @@ beforeEach(() => {
 describe('warning about apps that can record the screen', () => {
   beforeEach(() => usePreventionStore.setState(usePreventionStore.getInitialState(), true));
 
-  test('the warning about apps that can record the screen appears once per app start, and the customer can continue', async () => {
+  test('when the customer returns to the app, the warning about apps that can record the screen doesn’t appear again', async () => {
     phone.mirroringApps = ['AnyScreen', 'Mirror'].map((appName) => ({
       appName,
       appIcon: '',
@@ -56,7 +56,7 @@ describe('warning about apps that can record the screen', () => {
     expect(reported('SkipToLogin')).toBe(1);
   });
 
-  test('the warning about apps that can record the screen doesn’t appear if the phone can’t list its apps', async () => {
+  test('if the app can’t find out which apps are installed, it shows no warning about screen recording', async () => {
     jest.spyOn(screenCapture, 'areScreenMirroringAppsInstalled').mockRejectedValueOnce(new Error('missing'));
     const onSuccessCheck = jest.fn();
     render(<PreventionModel onSuccessCheck={onSuccessCheck} />);
@@ -184,7 +184,7 @@ test('an iPhone hides the app’s preview in the app switcher on all screens', a
   expect(phone.hidesAmongOpenApps).toBe(true);
 });
 
-test('if screenshots can’t be blocked, the error is logged and the app continues', async () => {
+test('if a page can’t allow screenshots, the app logs the error and continues', async () => {
   jest.spyOn(screenCapture, 'allow').mockRejectedValue(new Error('refused'));
   await ScreenRecordGuard.allowScreenRecord();
   expect(reported('allowScreenRecord')).toBe(1);

@@ -6,7 +6,7 @@ import { processDeviceData } from './processDeviceData';
 
 const mark = () => keyValueStore.get('device-data-sent');
 
-test('the app sends the device data again only if the backend hasn’t accepted it yet', async () => {
+test('after the backend has accepted the phone’s device data, the app doesn’t send the data again', async () => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'deviceId', status: 500 });
   await processDeviceData();

@@ -74,7 +74,7 @@ test('each new push token is sent to the backend, but nothing is sent while the 
   expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
 });
 
-test('if the push token has changed before the login, the new token is sent to the card processor only once', async () => {
+test('a new push token is sent to the card processor only once, even if the customer logs in again', async () => {
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   await signInAs('asha');
   await keyValueStore.set('fcmToken', 'token-1');

@@ -36,7 +36,7 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
-test('if the response to a login request gets lost, the customer doesn’t have to enter the PIN again', async () => {
+test('if the phone sends a login request twice, the customer is still logged in', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');
@@ -64,7 +64,7 @@ test('if the phone’s storage is full, `VynAuth` sends no login request and kee
   expect(await tokens()).toEqual(before);
 });
 
-test('confirming the customer’s identity with a wrong PIN returns status 401 and keeps the session', async () => {
+test('if the customer enters a wrong app PIN to confirm their identity, they stay logged in', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('1111');
@@ -72,7 +72,7 @@ test('confirming the customer’s identity with a wrong PIN returns status 401 a
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
 });
 
-test('the biometric prompt for purchases fails if a fingerprint was added to the phone after the previous prompt', async () => {
+test('after a new fingerprint was added to the phone, the customer can’t approve a purchase with biometrics', async () => {
   const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
   await VynAuth.triggerBiometric(prompt);
   phone.fingerChanges++;

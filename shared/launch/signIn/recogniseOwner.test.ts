@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('while Face ID is locked, entering the app PIN doesn’t make the app accept a newly added face', async () => {
+test('if the customer logs in with the app PIN while Face ID is locked, Face ID login still rejects newly added faces', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

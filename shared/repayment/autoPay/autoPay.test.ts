@@ -27,7 +27,7 @@ test('a new AutoPay mandate has the options that the customer has selected', asy
   ]);
 });
 
-test('if the request with the customer’s AutoPay options fails, the bank’s page for approving AutoPay doesn’t open', async () => {
+test('if the customer’s AutoPay options can’t be saved, the bank’s page for approving AutoPay doesn’t open', async () => {
   await signInAs('asha');
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });

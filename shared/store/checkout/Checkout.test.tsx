@@ -57,7 +57,7 @@ test('the checkout of a home-service plan doesn’t accept reward points', async
   expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
 });
 
-test('in the store checkout, the selected payment option stays selected when the EMI plans load late', async () => {
+test('in the store checkout, the selected payment option stays selected after the EMI plans have loaded', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
@@ -86,7 +86,7 @@ test('the checkout offers no EMIs to family members with an add-on card', async 
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('if reward points, EMIs and saved cards can’t be loaded, the customer can still pay in the store checkout', async () => {
+test('if the reward points can’t be loaded, the customer can still pay in the store checkout', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

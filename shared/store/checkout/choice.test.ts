@@ -53,7 +53,7 @@ test('the price details and the "Buy" button of the checkout depend on the selec
   });
 });
 
-test('the checkout’s price details leave out EMI costs that are missing in the response', () => {
+test('if the costs of an EMI plan are unknown, the checkout’s price details don’t show them', () => {
   const { rate: _, interest: _interest, processingFee: _fee, ...rest } = option;
   expect(lines(6000, { by: 'emi', option: { ...rest, taxes: 0 } })).toEqual(['Total amount: 6000', 6000]);
 });

@@ -99,7 +99,7 @@ test('if the delivery addresses can’t be loaded, the checkout shows an error i
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('if the response to setting the default delivery address is lost, the app checks the address list for the new default address', async () => {
+test('if the response to changing the default delivery address is lost, the app checks whether the change was saved', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });
@@ -108,7 +108,7 @@ test('if the response to setting the default delivery address is lost, the app c
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('after a connection error, the app doesn’t report a new delivery address as added', async () => {
+test('if a new delivery address can’t be saved, the app doesn’t say that the address was added', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);

@@ -66,7 +66,7 @@ const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
 const visit = (url: string) => act(async () => mockView?.onNavigationStateChange?.({ url } as never));
 const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUrl}/arborpay/${way}`);
 
-test('a store purchase creates one order, pays it and returns its result', async () => {
+test('if the customer presses the buy button twice, the app creates only one order', async () => {
   const { told, start, person, pressBack } = await openHost();
   await Promise.all([balances.ensureData(), pointsBalance.ensureData()]);
   // The page's data still contains the order number of an earlier purchase.
@@ -235,7 +235,7 @@ test.each<[string, object, string]>([
   },
 );
 
-test('a store payment returns "PENDING" if the payment gateway’s page fails to load or the customer closes it', async () => {
+test('if the payment gateway’s page can’t be loaded, the payment of a store order counts as pending, not as failed', async () => {
   const { told, start } = await openHost();
   const open = { stage: 'INITIATE', status: 'PENDING' };
   await start(atOnce);
@@ -283,7 +283,7 @@ test('a UPI link on the payment gateway’s page opens the UPI app, and the gate
   });
 });
 
-test('a store payment returns its result even if the customer leaves the page while the order’s status is loading', async () => {
+test('`InAppPayment` reports a successful payment even if the customer has already left the page', async () => {
   const { told, start, person, navigation } = await openHost();
   await start(atOnce);
   await gateway();
@@ -307,7 +307,7 @@ test('if the payment gateway’s page closes before it has shown the result, a t
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
 });
 
-test('paying the order in another app closes the payment gateway’s page', async () => {
+test('if the customer pays a store order in another app, the store recognises the payment when they return', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('if the customer presses "Wait" when asked about paying again, the store checkout still uses the selected reward points', async () => {
+  test('if the customer decides to pay later, their reward points stay selected in the store checkout', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -426,7 +426,7 @@ test.each([
   },
 );
 
-test('if a store order with reward points never reaches the backend, a toast says after a minute that nothing was ordered', async () => {
+test('if a store order doesn’t reach the backend, a toast says after a minute that nothing was ordered', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
   // Slows down the timers, so that the minute isn't over before the second press.
@@ -444,7 +444,7 @@ test('if a store order with reward points never reaches the backend, a toast say
   );
 });
 
-test('if the backend lists a store order late, the app doesn’t confuse this order with the customer’s next order', async () => {
+test('a store order that the backend lists late isn’t mistaken for the customer’s next order', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;

@@ -52,7 +52,7 @@ test.each([
   expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
-test('`startPaymentProcess` handles payment links, collect requests and mandates, and throws for all other types', async () => {
+test('`startPaymentProcess` throws an error if the payment type is unknown', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
   const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
@@ -85,7 +85,7 @@ test('UPI requests that run at the same time each return their own response', as
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('if the backend prepares an invalid request for the payment SDK, the app doesn’t send it', async () => {
+test('an invalid request from the backend isn’t passed on to the payment SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

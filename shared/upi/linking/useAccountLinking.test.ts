@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-test('when the customer links an account to UPI, selecting another bank clears the selected account', async () => {
+test('if the customer selects another bank while linking an account to UPI, they must select an account again', async () => {
   await signIn('vikram');
   await store().onBankSelect(arbor);
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
@@ -48,7 +48,7 @@ test('if the accounts that can be linked to UPI can’t be loaded, retrying retu
   expect(store().uiState).toBe('ERROR');
 });
 
-test('if the customer selects another account type for UPI, a late response for the first type is ignored', async () => {
+test('if the customer quickly selects another account type for UPI, the app lists only banks that support the new type', async () => {
   await signIn('vikram');
   mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');
@@ -58,7 +58,7 @@ test('if the customer selects another account type for UPI, a late response for 
   expect(store().bankList.every(({ supported }) => supported.upiCredit)).toBe(true);
 });
 
-test('selecting a bank shows the customer’s credit line that can be linked to UPI', async () => {
+test('when the customer selects a bank for UPI, the app shows their credit line at this bank', async () => {
   await signIn('tanvi');
   await store().getUpiBankList('UPICREDIT');
   await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });

@@ -69,7 +69,7 @@ test.each([
   },
 );
 
-test('a UPI payment whose status can’t be loaded is still pending after three days', async () => {
+test('as long as the status of a UPI payment can’t be loaded, the payment counts as pending', async () => {
   phone.sdkChoices = ['Leave it pending'];
   const { openId = '' } = await pay();
   mockNextResponse({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
@@ -80,7 +80,7 @@ test('a UPI payment whose status can’t be loaded is still pending after three 
   now.mockRestore();
 });
 
-test('if a UPI payment got no response, the app finds the payment in the payment SDK’s history, even after a restart', async () => {
+test('if the response to a UPI payment is lost, the app finds the result in the payment SDK’s history', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
@@ -142,7 +142,7 @@ test.each([180, -180])(
   },
 );
 
-test('if the customer makes the same UPI payment twice and only the first succeeds, the second payment stays pending', async () => {
+test('if the customer makes the same UPI payment twice, the app doesn’t show the first payment’s result for the second payment', async () => {
   loseSdkAnswer('Pay');
   await pay();
   expect(await asked(true)).toBe('₹ 900 to Fruits: made');
@@ -153,7 +153,7 @@ test('if the customer makes the same UPI payment twice and only the first succee
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('after the customer has paid a collect request a second time, no toast about the first payment appears', async () => {
+test('if the customer pays a collect request again while the first payment is pending, no toast about the first payment appears', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-test('the UPI payment page never takes the name of the payee’s bank account from a payment link', async () => {
+test('a payment link can’t show a fake bank account name for the payee on the UPI payment page', async () => {
   const link = 'pa=nameless@arbor&pn=Fresh Fruit Mart&customerName=STATE BANK&customerVpa=thief@arbor';
   expect(await infoOf(link)).toMatchObject({
     payingTo: 'Fresh Fruit Mart',

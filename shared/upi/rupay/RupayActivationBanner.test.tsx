@@ -6,7 +6,7 @@ import { useRupayActivation } from './useRupayActivation';
 
 const invitation = { name: /Activate RuPay/ };
 
-test('the banner "Activate RuPay" disappears after the activation, even if the backend confirms the activation late', async () => {
+test('the banner "Activate RuPay" disappears after the activation, even if the activation takes a long time', async () => {
   await signInAs('ishita');
   mockNextResponse({ key: 'getPersonalizedFeatures', delayMs: 150 });
   renderScreen(RupayActivationBanner);

@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('activating the RuPay card adds it to the customer’s cards and starts the UPI setup once', async () => {
+test('after the customer has activated their RuPay card, the UPI setup starts', async () => {
   const flows: string[] = [];
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => flows.push('SETUP'));
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
@@ -47,7 +47,7 @@ test('activating the RuPay card adds it to the customer’s cards and starts the
   stop();
 });
 
-test('the RuPay card is activated without an error, even if the response to the activation is lost', async () => {
+test('if the response to the activation of a RuPay card is lost, the card still counts as activated', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -126,7 +126,7 @@ test.each(['denied', 'blocked'] as const)(
   },
 );
 
-test('if the payment SDK couldn’t start, the UPI setup can start the SDK again', async () => {
+test('if the payment SDK fails to start during the UPI setup, the customer can try again', async () => {
   phone.upiSdkStarts = false;
   await start('SETUP');
   expect(store().statusModalState).toBe('ERROR');
@@ -163,7 +163,7 @@ test('if the payment SDK reports missing permissions, the UPI setup retries once
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('if the customer starts two UPI actions one after the other, only the page of the second action opens', async () => {
+test('if the customer taps "Manage UPI" and immediately afterwards "Scan QR", only the QR scanner opens', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;
@@ -183,13 +183,13 @@ test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
   },
 );
 
-test('the dialog with the terms of the RuPay card stays open if `toggleModalState` receives an unknown state', () => {
+test('`toggleModalState` ignores unknown dialog names and keeps the current dialog open', () => {
   store().toggleModalState('TERMS');
   store().toggleModalState('toString');
   expect(store().modalState).toBe('TERMS');
 });
 
-test('the UPI tile on the home page opens the customer’s next UPI step, such as the setup or scan-and-pay', async () => {
+test('if the customer hasn’t set up UPI yet, the UPI tile on the home page opens the setup', async () => {
   const tile = async () => (await getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
   personNamed('ishita').upi = linkedUpi('ishita@qv');

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('card details are only shown on request, never stored, and hidden when the customer leaves the card tab', async () => {
+test('when the customer leaves the card tab, the card’s CVV is hidden again', async () => {
   const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
   const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();
@@ -90,7 +90,7 @@ test('the card details are hidden after the app was in the background for a minu
   }
 });
 
-test('after the customer selects another card, a late response with the previous card’s details is ignored', async () => {
+test('if the customer selects another card while the card details are loading, only the selected card’s details appear', async () => {
   mockNextResponse({ key: 'cardStatus', delayMs: 80 });
   mockNextResponse({ key: 'retrieveCardCvv', delayMs: 80 });
   renderScreen(Page);

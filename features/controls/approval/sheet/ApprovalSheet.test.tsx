@@ -45,7 +45,7 @@ test('if the session has expired, the customer enters the app PIN before they sw
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
-test('screen readers announce only once that the details of a purchase to approve are loading', async () => {
+test('while the details of a purchase are loading, screen readers announce "Getting Your Details" only once', async () => {
   os.name = 'ios';
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
@@ -54,7 +54,7 @@ test('screen readers announce only once that the details of a purchase to approv
   expect(said()).toEqual(['Approve a purchase', 'Getting Your Details']);
 });
 
-test('if the session has expired, a successful biometric check lets the customer approve a purchase without a PIN', async () => {
+test('if the session has expired, the customer can use biometrics instead of the app PIN to approve a purchase', async () => {
   await openFor('vikram', { expired: true });
   await see('Swipe to approve');
   expect(requests('logIn')).toHaveLength(1);
@@ -77,7 +77,7 @@ test('the biometric prompt to approve a purchase waits until the app is in the f
   await see('Swipe to approve');
 });
 
-test('if the session has expired, a customer without an app PIN or biometrics must log in again to approve a purchase', async () => {
+test('if the session has expired, a customer without an app PIN must log in again to approve a purchase', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   act(() => useSwipeToPay.getState().clean());
@@ -97,7 +97,7 @@ test('if the dialog about the expired session opens, the sheet to approve a purc
   await see('Your Session has Expired');
 });
 
-test('a login on another page doesn’t restart the open sheet for approving a purchase', async () => {
+test('a login that has nothing to do with a purchase doesn’t reset the sheet for approving the purchase', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('after the customer has confirmed a declined purchase as their own, the thank-you message stays even if a status request fails', async () => {
+test('after the customer has confirmed that a declined purchase was theirs, a failed request doesn’t hide the thank-you message', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');
@@ -59,7 +59,7 @@ test('after the customer has confirmed a declined purchase as their own, the tha
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page of a declined purchase doesn’t switch to another purchase until the customer taps that purchase’s notification', async () => {
+test('the page of a declined purchase keeps showing this purchase, even if another purchase is declined', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test('if a notification about a declined purchase contains no reference number, the app sends no request', async () => {
+test('if a notification about a declined purchase contains no reference number, the home tab opens instead of the purchase', async () => {
   open(ApproveFailedTransaction, 't1', '');
   await see('DashBoardHome');
   expect(requests('velocity_transaction')).toEqual([]);

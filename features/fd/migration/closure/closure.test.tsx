@@ -33,7 +33,7 @@ async function countDown(ms: number): Promise<void> {
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('during a migration to a new card, the old card is blocked only after the countdown, and only once', async () => {
+test('when a customer changes to a new card, the old card is blocked only after a countdown', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('during a migration to another card, closing the countdown sheet on an iPhone prevents the old card from being blocked', async () => {
+test('on an iPhone, the customer can close the countdown to stop the app from blocking their old card', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -119,7 +119,7 @@ test('during a migration to another card, closing the countdown sheet on an iPho
   expect(proceed()).toBeEnabled();
 });
 
-test('if the backend refuses the bank account for the refund of the fixed deposit, the old card isn’t blocked', async () => {
+test('the app doesn’t block the customer’s old card until the backend has accepted the bank account for the FD refund', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -130,7 +130,7 @@ test('if the backend refuses the bank account for the refund of the fixed deposi
   expect(requests('blockCard')).toEqual([]);
 });
 
-test('if the bank accounts for the FD refund can’t be loaded during a migration to a new card, the customer can try again', async () => {
+test('if the list of bank accounts for an FD refund can’t be loaded, the customer can try again', async () => {
   mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -149,7 +149,7 @@ test('during a card migration, the old card is shown as blocked even if the resp
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('a customer who owes more than the old card’s FD pays only the difference before the migration to a new card', async () => {
+test('a customer who moves to a new card pays only the dues that the old card’s fixed deposit doesn’t cover', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));
@@ -172,7 +172,7 @@ test.each([
   },
 );
 
-test('before a migration to a new card, a debt that was already paid on another phone isn’t charged again', async () => {
+test('if the customer has just paid the old card’s bill on another phone, the Pay button doesn’t charge them again', async () => {
   await openClosure('tehmina');
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
   book(personNamed('tehmina'), billPayment(7750.5));
@@ -186,7 +186,7 @@ test('before a migration to a new card, a debt that was already paid on another 
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
-test('before a migration to another card, the app warns the customer if a payment for the old card is already pending', async () => {
+test('if a payment for the customer’s old card is still pending, the app warns them before they pay again', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay, known in 5 seconds'];
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
@@ -204,7 +204,7 @@ test('before a migration to another card, the app warns the customer if a paymen
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
 
-test('during a migration to another card, the old card can’t be closed while the backend still reports pending tasks', async () => {
+test('the customer can’t close their old card while a shop still has to collect a payment from the card', async () => {
   await signInAs('rustom');
   mockNextResponse({ key: 'getBalance', status: 401 });
   const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);

@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the customer’s upgrade to a new card, the migration to the new card doesn’t start', async () => {
+test('if the backend refuses the customer’s upgrade to a new card, a toast asks the customer to try again later', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   renderScreen(MigrationScreen);

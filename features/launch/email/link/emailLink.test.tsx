@@ -3,7 +3,7 @@ import { EmailLinkStage, EmailSignInFlow } from '../EmailSignInFlow';
 import { resendLink } from './emailLink';
 import { EmailTimer } from './emailLinkSheets';
 
-test('the countdown for a new login link runs from 30 to 0 and calls `onTimeEnd` one second later', () => {
+test('`EmailTimer` calls `onTimeEnd` only once, after its countdown has reached 0 seconds', () => {
   jest.useFakeTimers();
   const onTimeEnd = jest.fn();
   render(<EmailTimer duration={30} onTimeEnd={onTimeEnd} />);
@@ -19,7 +19,7 @@ test('the countdown for a new login link runs from 30 to 0 and calls `onTimeEnd`
   jest.useRealTimers();
 });
 
-test('the email with the login link can be sent again only once, then a dialog offers customer support', async () => {
+test('if the customer presses "Resend" for the login link a second time, a dialog offers customer support', async () => {
   const signIn = new EmailSignInFlow({ navigate() {}, whenFocused() {} }, '9876500003');
   signIn.change({ showEmailLinkSentModal: true });
   await resendLink(signIn);

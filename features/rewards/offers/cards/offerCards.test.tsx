@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('an offer without a name and an image is shown as "Offer" with a placeholder image', () => {
+test('an offer without a name is shown as "Offer"', () => {
   const props: ComponentProps<typeof MerchantOffers> = {
     data: offerOf({ expiryDate: 'soon', randomImageIndex: 99 }),
     navigation: { navigate: jest.fn() },

@@ -37,7 +37,7 @@ test.each([
   expect(texts.logos).toEqual(logos);
 });
 
-test('`createAuthReq` switches on the card controls that block a purchase, but doesn’t unlock the card', () => {
+test('`createAuthReq` returns a request that switches on card controls, but doesn’t unlock the card', () => {
   expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
   expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
     controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },

@@ -51,7 +51,7 @@ test('if the phone can’t show the native approval screen, a notification asks 
   expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-1');
 });
 
-test('a push message of the card processor goes to the processor’s SDK, but only on Android', async () => {
+test('on Android, push messages from the card processor are passed to the processor’s SDK', async () => {
   await signInAs('asha');
   const message = { messageId: 'm-1', data: { data: '{"pushID":"p-1","payloads":[1]}', body: 'Pay' } };
   expect(await checkForNotificationType(message, true)).toBe(true);

@@ -13,7 +13,7 @@ test.each([
   expect(checkForLimit(value, 1234.5)).toEqual({ value, errorMsg, isError: errorMsg !== '' });
 });
 
-test('a new transaction limit can’t be above the credit limit, and no limit can be set while the credit limit is unknown', () => {
+test('the customer can’t set a transaction limit above their credit limit', () => {
   expect(checkForLimit('99999999', 1234.5).isError).toBe(true);
   expect(proposedLimit(1234.5)).toBeUndefined();
   GLOBAL_DATA.cardLimit[0] = 149_999;

@@ -63,7 +63,7 @@ test('the approval sheet for a purchase requests the card controls and the limit
   expect(requests('s2pVelocityControls')).toHaveLength(1);
 });
 
-test('the selected EMI plan is sent if the customer approves the purchase, but not if they cancel it', async () => {
+test('when the customer approves a purchase with an EMI plan, the app sends the selected plan to the backend', async () => {
   await open({ emiDetails: emiOffer() });
   await shows('SWIPER');
   sheet().stateChangeTenureSelected(6);
@@ -118,13 +118,13 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('approving a purchase that was already approved shows the result as unknown, not as failed', async () => {
+  test('if a purchase was already approved, approving it again shows an unknown result, not a failure', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
   });
 
-  test('if the backend can’t be reached after the customer has approved a purchase, the approval sheet shows the result as unknown', async () => {
+  test('if the app can’t find out whether a purchase was approved, the approval sheet shows the result as unknown', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 502 });
     mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
@@ -149,7 +149,7 @@ describe('approving a purchase', () => {
   });
 });
 
-test('if the credit limit is unknown, the customer isn’t asked to increase a limit before approving a purchase', async () => {
+test('if the credit limit can’t be loaded, the app lets the customer approve a purchase above the card’s online limit', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -209,7 +209,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('a card that was unlocked to approve one purchase stays unlocked if the customer cancels the next purchase', async () => {
+  test('if the customer unlocks the card and approves a purchase, cancelling a later purchase doesn’t lock the card again', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('a card unlocked to approve a purchase is locked again when the sheet closes, even if another card is unlocked meanwhile', async () => {
+  test('if two cards are unlocked for purchases one after the other, the app still locks the first card again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -250,7 +250,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('if the session expires before the card is locked again after a purchase, a toast warns the customer', async () => {
+  test('if a card that was unlocked for a purchase can’t be locked again, a toast warns the customer', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -260,7 +260,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if cancelling a purchase fails, the customer can still unlock the card for this purchase', async () => {
+  test('if the request to cancel a purchase fails, the customer can still unlock the card and approve the purchase', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -268,7 +268,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('if the customer cancels a purchase with a locked card, the card stays locked', async () => {
+  test('if the customer doesn’t approve a purchase with a locked card, the card stays locked', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
@@ -386,7 +386,7 @@ test('if a purchase is above a family member’s limit, the approval sheet names
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('if a second purchase needs approval, late responses for the first purchase don’t change the approval sheet', async () => {
+test('a late response for an earlier purchase doesn’t change the sheet for approving the current purchase', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
@@ -399,7 +399,7 @@ test('if a second purchase needs approval, late responses for the first purchase
   });
 });
 
-test('a purchase isn’t approved if the sheet already shows another purchase when the customer swipes', async () => {
+test('if a new purchase appears while the customer swipes to approve another purchase, neither purchase is approved', async () => {
   await open();
   await shows('SWIPER');
   const first = seen();
@@ -412,7 +412,7 @@ test('a purchase isn’t approved if the sheet already shows another purchase wh
   expect(sheet().modalType).toBe('SWIPER');
 });
 
-test('while the customer’s decision about a purchase is being sent, the sheet for approving this purchase doesn’t open again', async () => {
+test('the sheet for approving a purchase doesn’t open again while the app is sending the customer’s approval', async () => {
   await open();
   await shows('SWIPER');
   mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
@@ -459,7 +459,7 @@ test('if the session ends before the customer has approved or declined a purchas
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('after the customer has closed the approval sheet for a purchase, a late response doesn’t open the sheet again', async () => {
+test('if the customer closes the approval sheet for a purchase while the sheet is loading, it stays closed', async () => {
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -470,7 +470,7 @@ test('after the customer has closed the approval sheet for a purchase, a late re
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('if the push message about a purchase arrives twice, the sheet for approving the purchase doesn’t start again', async () => {
+test('a second push message about the same purchase doesn’t restart the sheet for approving the purchase', async () => {
   await open();
   await shows('SWIPER');
   await open();
@@ -484,7 +484,7 @@ test('if the push message about a purchase arrives twice, the sheet for approvin
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('if the sheet for approving a purchase opens without a purchase, the app loads the newest pending purchase', async () => {
+test('if no purchase is passed to the approval sheet, the sheet loads the newest pending purchase', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
