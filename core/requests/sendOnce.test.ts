@@ -107,7 +107,7 @@ test('`sendOnce` doesn’t send a change again if the backend has made the chang
   expect(ended).toEqual(['late']);
 });
 
-test('if `isRepeatable` is true, calling `sendOnce` again after the first result sends a new request', async () => {
+test('if `isRepeatable` is true, `sendOnce` sends a change again after the customer has seen the first result', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });

@@ -209,7 +209,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('if a tapped UPI notification still waits for the login, tapping another notification doesn’t discard it', async () => {
+  test('a tapped UPI notification that waits for the login isn’t lost if the customer taps another notification', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -43,7 +43,7 @@ describe('ErrorScreen', () => {
   });
 });
 
-test('if the phone is offline, the app shows an error page until the phone is online again', async () => {
+test('the error page for a phone without internet stays open until the phone is online again', async () => {
   const show = jest.spyOn(toast, 'show');
   phone.send('network', 'offline');
   const { pressBack } = renderScreen(NoNetwork);

@@ -209,7 +209,7 @@ describe('address from the suggested lists of localities and streets', () => {
     await screen.findByText('Indiranagar, 560001');
   });
 
-  test('if the applicant changes the locality, the list shows only the streets of the new locality', async () => {
+  test('if the applicant changes the locality, the list shows the new streets, even if the old streets load last', async () => {
     await open();
     await press('Locality, Camp');
     mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });

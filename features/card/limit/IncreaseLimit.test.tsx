@@ -174,7 +174,7 @@ test('if the customer leaves the offer for a new credit limit without accepting 
   });
 });
 
-test('if the customer leaves the page after accepting a new credit limit, the app doesn’t ask why they aren’t interested', async () => {
+test('if the customer accepts a new credit limit and then leaves the page, the app doesn’t ask why they declined it', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();

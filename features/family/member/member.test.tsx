@@ -165,7 +165,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('the page of a family member still shows their name after the customer has approved their card', async () => {
+  test('after the customer has approved a family member’s card, the family member’s page still shows their name', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');

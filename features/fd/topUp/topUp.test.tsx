@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('before a second payment for an FD top-up, the app asks for confirmation only once', async () => {
+test('if the amount changes after the customer has agreed to a second FD payment, the app asks only about the new amount', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

@@ -122,7 +122,7 @@ test('if the applicant opens another page while their Aadhaar OTP is being check
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('the Aadhaar verification is completed even if the customer opens another page after pressing "Verify"', async () => {
+test('if the applicant presses "Resend OTP" and then "Verify" during the Aadhaar verification, the app processes both responses', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);

@@ -79,7 +79,7 @@ test('pressing the Pay button twice starts only one rent payment', async () => {
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('after the customer has changed the rent, the amount to pay includes the fee for the new rent', async () => {
+test('if the customer changes the rent, the amount to pay includes the new fee, even if the old fee arrives last', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -219,7 +219,7 @@ test('if the customer’s last rent payment is pending, the app warns them befor
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('after the customer has cancelled a rent payment, they can pay a different amount', async () => {
+test('if a cancelled rent payment succeeds after all, the customer can still pay a different amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');

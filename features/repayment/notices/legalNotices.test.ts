@@ -9,7 +9,7 @@ const letters = (count: number) => ({
   })),
 });
 
-test('legal notices are grouped by type, and the most important type comes first', async () => {
+test('legal notices are grouped by type, and the groups are sorted by importance', async () => {
   await signInAs('kunal');
   const letterData = { Reminder: letters(2), Recall: letters(2), Notice: letters(1), Demand: letters(0) };
   const priorityList = ['Demand', 'Recall', 'Reminder', 'Notice'];

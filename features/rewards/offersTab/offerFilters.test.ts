@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('after a tap on the EMI banner, the list of offers shows only offers with EMIs', () => {
+test('a tap on the EMI banner turns on the EMI filter until the customer scrolls away from the list of offers', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('a few seconds after the customer has finished the satisfaction survey, the home page opens', async () => {
+test('if the customer opens another page after the satisfaction survey, the home page doesn’t replace that page', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

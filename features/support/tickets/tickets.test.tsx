@@ -173,7 +173,7 @@ describe('reply to a support ticket', () => {
     expect(written()).toBe('');
   });
 
-  test('a reply to a support ticket isn’t sent twice if the backend’s response is lost', async () => {
+  test('a reply to a support ticket counts as sent even if the backend’s response is lost', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply to a support ticket can’t be sent, the customer sees an error', async () => {
+  test('if a reply to a support ticket can’t be sent, an error appears, even if an earlier reply had the same text', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');

@@ -54,7 +54,7 @@ describe('documents for an agent’s visit', () => {
     });
   });
 
-  test('if the applicant lives in a rented home, they must choose a rental document before the KYC agent’s visit', async () => {
+  test('before a KYC agent’s second visit to a rented home, the applicant must choose a rental document', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
     renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);

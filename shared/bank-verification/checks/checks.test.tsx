@@ -63,7 +63,7 @@ test.each<[keyof typeof checks, string, string, string, string[]]>([
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('if the verification of a landlord’s bank account fails, the customer can try again', async () => {
+test('a landlord’s bank account isn’t verified if only the account holder’s name matches', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');

@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, the customer
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('a purchase that couldn’t be converted to EMIs isn’t confused with a similar purchase that has EMIs', async () => {
+test('a refused EMI conversion isn’t reported as successful, even if a similar purchase already has EMIs', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);
@@ -151,7 +151,7 @@ describe('EMI calculation', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('if the response has no list of EMI tenures, the tenures are taken from the calculated EMIs', async () => {
+  test('if the backend returns calculated EMIs without a list of tenures, the app takes the tenures from the EMIs', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });

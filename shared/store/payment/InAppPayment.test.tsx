@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('if the customer decides to pay later, their reward points stay selected in the store checkout', async () => {
+  test('if the customer presses "Wait" when asked about paying again, their reward points stay selected in the store checkout', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');

@@ -250,7 +250,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('if a card that was unlocked for a purchase can’t be locked again, a toast warns the customer', async () => {
+  test('if the session expires before the app has locked the card again after a purchase, a toast warns the customer', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -260,7 +260,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if the request to cancel a purchase fails, the customer can still unlock the card and approve the purchase', async () => {
+  test('if the request to cancel a purchase fails, the customer can still unlock the card for this purchase', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -412,7 +412,7 @@ test('if a new purchase appears while the customer swipes to approve another pur
   expect(sheet().modalType).toBe('SWIPER');
 });
 
-test('the sheet for approving a purchase doesn’t open again while the app is sending the customer’s approval', async () => {
+test('while the app is sending the customer’s approval of a purchase, the sheet for this purchase doesn’t open again', async () => {
   await open();
   await shows('SWIPER');
   mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
