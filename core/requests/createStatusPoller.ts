@@ -291,7 +291,7 @@ export function createStatusPoller<Item extends Pending, State>({
 
     /**
      * Returns true if the payment is pending, or if the customer has already agreed to repeat it. Use this function to
-     * skip payments in the backend's list that `mayPay` already asks about.
+     * leave such payments out of the backend's list, so that the customer isn't asked twice about the same payment.
      */
     has: (id: string): boolean => find(id) !== undefined || results.isPaidAgain(id),
 

@@ -288,8 +288,8 @@ export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
 }
 
 /**
- * Looks for a change in the backend's data after the response got lost. If the change is missing and `isRetried` is
- * set, sends the request again.
+ * Checks if the backend has made a requested change although its response got lost. If the backend hasn't made the
+ * change and `isRetried` is set, sends the request again.
  */
 async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promise<Attempt<Made>> {
   const made = await change.find?.();

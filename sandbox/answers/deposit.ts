@@ -44,7 +44,6 @@ on<{ amount: number }>('calculateFD_Modify', 'POST', ({ person, query, body: { a
   if (query.get('isTopUp') === 'true')
     return isTopUpTaken(amount) ? { creditLimit: limitWith(person, amount) } : reply(400, {});
   const { deposit } = person.application;
-  // This endpoint returns the interest rate as a string.
   return deposit
     ? { interestRate: String(deposit.interestRate), tenureYears: deposit.tenureYears }
     : reply(400, {});

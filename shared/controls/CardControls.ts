@@ -42,8 +42,8 @@ interface OverLimit {
 }
 
 /**
- * Control flags of a card, in the groups "domestic" and "international". The flags of the whole account are in the
- * group "generic".
+ * Card controls that are on or off, in groups. The groups "domestic" and "international" apply to one card, and
+ * "generic" applies to the whole account.
  */
 export type ControlRecord = Record<string, DomainControls>;
 

@@ -78,7 +78,6 @@ function getBonusPoints(record: unknown): number | undefined {
   return isCredited ? amountAt('rewards.rewardValueInAmount', record) : undefined;
 }
 
-/** Parses an order. Returns undefined if the order number is missing. */
 export function orderOf(record: unknown): Order | undefined {
   const orderNo = idAt('orderNo', record);
   if (!orderNo) return undefined;

@@ -1,7 +1,5 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-// Types and enums for the messages between the app and the payment SDK.
-
 /** Request to the SDK. The backend creates the request, and the app only passes it on. */
 export interface SdkRequest {
   requestId?: string;

@@ -118,15 +118,15 @@ function isMeant(control: Control): boolean {
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // This control accepts taps again `PATIENCE` milliseconds after the first tap that it ignored. If `refusedAt` is 0 or
-  // earlier than `shownAt`, this control hasn't ignored a tap yet, so the time starts now.
+  // A control ignores taps for at most `PATIENCE` milliseconds after the first ignored tap. If `refusedAt` is earlier
+  // than `shownAt`, this is the first ignored tap.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }
 
 /**
- * Returns a press handler that ignores accidental taps. `binds` is the consequence of a press, such as "Pay ₹ 500".
- * After a change of `binds`, taps are ignored for a moment, because the customer can't have read the new text yet.
+ * Returns a press handler that ignores accidental taps. `binds` is a text that says what a press does, such as "Pay ₹
+ * 500". If this text changes, taps are ignored for a moment, because the customer can't have read it yet.
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const control = useRef<Control>({ binds, shownAt: Infinity });

@@ -63,8 +63,8 @@ export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
 
 /**
  * Sends the two requests of a login: `logIn` checks the secret, and `authorize` opens the session. If the backend
- * refuses `authorize`, tries both requests once more, because the backend also refuses `authorize` if the phone has
- * sent it twice after a connection problem.
+ * refuses `authorize`, tries both requests once more. After a connection problem, the phone may have sent `authorize`
+ * twice, and the backend refuses the second one.
  */
 async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));

@@ -32,8 +32,8 @@ export const isBalanceEmi = (repaymentType: string | undefined): boolean =>
   ['BALEMI', 'MAD_BALEMI', 'TPD_BALEMI'].includes(repaymentType ?? '');
 
 /**
- * Returns the page that opens after the payment for a repayment offer. Only a payment that succeeded immediately opens
- * the next step of the offer.
+ * Returns the page that opens after the payment for a repayment offer: `DownPaymentSuccessScreen` if the payment
+ * succeeded immediately and the offer has a next step, otherwise `RePaymentStatus`.
  */
 export function pageAfter({
   payment,

@@ -7,9 +7,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The status "PROCESSED"
-// has a misleading name: it means that a promise is still pending. "BROKEN" means that the customer has broken a
-// promise.
+// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The status has two
+// parts. "PROCESSED" means that a promise is still pending, despite the name. "BROKEN" means that the customer has
+// broken a promise.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
 

@@ -18,7 +18,7 @@ interface FiveXSheetProps {
   children: ReactNode;
 }
 
-/** Layout that the bottom sheets about 5X reward points share. */
+/** Shared layout of the bottom sheets about 5X reward points. */
 export const FiveXSheet = ({ isVisible, close, title, text, button, children }: FiveXSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label={title}>
     <DrawerMarker />

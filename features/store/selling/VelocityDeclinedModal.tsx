@@ -9,7 +9,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface VelocityDeclinedModalProps {
-  /** Reason from the backend. The sheet is hidden while `message` is null. */
+  /** Reason why the backend has declined the purchase. The sheet is hidden while `message` is null. */
   message: string | null;
   closeModal: () => void;
 }

@@ -11,7 +11,7 @@ import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
 
-/** Opens the sheet for locked features through its store, because the app renders this sheet above all pages. */
+/** Changes the store of the sheet for locked features. The app then shows this sheet above the gallery. */
 const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {

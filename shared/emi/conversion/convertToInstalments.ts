@@ -49,8 +49,8 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /**
- * Tenures of the purchases that were converted in this session. If the customer tries to convert a purchase again, a
- * message contains the tenure. `whatHolds` can't return the tenure then, because it only finds new EMIs.
+ * Tenures of the purchases that were converted to EMIs in this session. If the customer tries to convert one of them
+ * again, a message shows its tenure. `whatHolds` can't find this tenure, because it ignores EMIs that already existed.
  */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 

@@ -38,7 +38,7 @@ export function noteSdkStatus(id: string, status: string | null, onPaid?: () => 
   sdkEnds.set(id, { status, onPaid });
 }
 
-/** Calls the payment's `onPaid` after the money has arrived. Further calls do nothing. */
+/** Calls the payment's `onPaid`, but only the first time. Call this function when the money has arrived. */
 export function callOnPaid(id: string): void {
   const end = sdkEnds.get(id);
   const onPaid = end?.onPaid;

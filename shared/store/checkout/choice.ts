@@ -33,7 +33,6 @@ function rowsOf(choice: Choice): (PaymentRow | undefined)[] {
   ];
 }
 
-/** Returns the rows of the price details and the total amount. */
 export function getPaymentDetails(amount: number, choice: Choice) {
   const rows = [{ title: 'Total amount', value: amount }, ...rowsOf(choice)].filter(
     (row): row is PaymentRow => row !== undefined,

@@ -103,7 +103,7 @@ const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open:
 /** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // An order with a pending payment has no time limit, because the bank can take long to process the payment.
+  // No time limit is set here, because the bank can take long to process a pending payment.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

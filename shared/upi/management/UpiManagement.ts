@@ -48,7 +48,7 @@ export interface UpiManagement extends UpiManagementData {
   /** Refetches the UPI state of this phone after a change. */
   fetchLatestUpiState(): Promise<void>;
   showNextStep(): Promise<void>;
-  /** Runs an action of `dashboardActions`. Ignores other ids. */
+  /** Runs the action in `dashboardActions` with this id. Does nothing if the id is unknown. */
   onActionButtonPress(id: string): Promise<void>;
   /**
    * Opens one of the SDK's pages and navigates back when the page closes. `signal` cancels the request if the customer

@@ -18,7 +18,7 @@ async function payOnSdkPage(pay: typeof getUiSendMoney, signal?: AbortSignal): P
     const transactionData = await remembered({}, () => pay(signal));
     // Refetches the card's bill, because the customer may have paid with the Quorvel card.
     if (transactionData.status !== 'FAIL') refetchBill();
-    // If a link has started another payment meanwhile, the status page opens above that payment.
+    // If a payment link has started another payment meanwhile, the status page opens on top of that payment's page.
     const isLast = useUpiPayment.getState().requestNo === requestNo;
     noteResult();
     new NavigationService().navigate('UpiTransactionStatus', {

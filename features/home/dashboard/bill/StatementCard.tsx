@@ -118,8 +118,8 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
 }
 
 /**
- * Bill card for customers who have no bill to pay. Shows how much they have spent so far, with a button to pay or to
- * invite a friend.
+ * Bill card for customers who have no bill due. Shows how much they have spent so far, with a button to pay this amount
+ * early or to invite a friend.
  */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;

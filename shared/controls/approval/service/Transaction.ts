@@ -22,7 +22,6 @@ export interface EmiOffer {
 export interface Transaction {
   acsTransactionId: string;
   cardNetwork: string;
-  /** Amount in `currency`. */
   amount: number;
   currency: string;
   currencySymbol: string;
