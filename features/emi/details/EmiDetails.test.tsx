@@ -90,7 +90,7 @@ test('if the customer opens another page while an EMI is being foreclosed, the s
 
 test('an EMI is foreclosed only once, even if the customer has opened the foreclosure dialog twice', async () => {
   await openFirstEmi();
-  mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
+  mockNextResponse({ key: 'plccForeclosure', delayMs: 300 });
   await press('Foreclose EMI');
   fireEvent.press(await screen.findByTestId('backdrop'));
   await askAndConfirm();

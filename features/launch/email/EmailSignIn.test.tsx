@@ -170,8 +170,7 @@ describe('login link by email', () => {
     await openAs('kavya');
     press('Get a login link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya@example');
-    press('Continue');
-    expect(requests('sendEmailLink')).toEqual([]);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   });
 
   test('if sending the login link by email fails, the login options are shown again', async () => {

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { timeScale } from '../../../core/requests/timing';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { LoanTerms } from '../application/LoanTerms';
@@ -84,12 +85,13 @@ test('if another loan transfer succeeds, the page of a pending loan transfer sti
 });
 
 test('if the customer leaves the page while the loan status is loading, the response doesn’t open another page', async () => {
+  timeScale.speed = 200;
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking if the loan has reached your bank account …');
   expect(pressBack()).toBe(true);
   await screen.findByText('MyLoanDashboard');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
   screen.getByText('MyLoanDashboard');
 });
 

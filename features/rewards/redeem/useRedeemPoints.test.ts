@@ -163,7 +163,7 @@ test('if the session expires during a payment with reward points, the customer o
 test('if the session ends during the animation for redeeming points, no points are spent', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
-  page().pick(points500);
+  page().pick({ kind: 'transaction', ...page().transactions[0] });
   jest.useFakeTimers();
   page().drop();
   endSession();

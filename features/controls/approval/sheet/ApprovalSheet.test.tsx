@@ -1,4 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../../core/helpers/sleep';
 import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { os } from '../../../../platform/os';
@@ -101,6 +102,7 @@ test('a login that has nothing to do with a purchase doesn’t reset the sheet f
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));
+  await act(() => sleep(300));
   expect(screen.getByText('Swipe to approve')).toBeOnTheScreen();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
