@@ -16,9 +16,12 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
   },
 );
 
-test('a request can’t time out after its response was read', async () => {
+test('if the body of a response is never read, the timeout causes no unhandled rejection', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
-  const answer = await fetchWithTimeout('https://quorvel.example', {}, 20);
-  expect(await answer.text()).toBe('"done"');
+  const unhandled = jest.fn();
+  process.on('unhandledRejection', unhandled);
+  await fetchWithTimeout('https://quorvel.example', {}, 20);
   await new Promise((resolve) => setTimeout(resolve, 40));
+  process.off('unhandledRejection', unhandled);
+  expect(unhandled).not.toHaveBeenCalled();
 });
