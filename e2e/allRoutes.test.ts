@@ -75,7 +75,7 @@ async function openPhoneWithoutMotion(): Promise<Page> {
   return page;
 }
 
-test('every route opens for a logged-in customer and is accessible', async () => {
+test('every page opens without an error and passes the accessibility checks', async () => {
   const first = await openPhoneWithoutMotion();
   await first.waitForFunction(() => window.sandbox);
   const waiting = await first.evaluate(() => window.sandbox?.routes() ?? []);

@@ -31,18 +31,22 @@ const changes = () =>
     journal(key),
   );
 
-journey('a card purchase is approved with one swipe', 'asha', async (page) => {
-  await signIn(page);
-  await buy(page);
-  await see(page, 'Blue Lantern Books');
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-  assert.deepEqual(decisions(), ['acs-1 yes']);
-  await press(page, 'Done');
-  await page.getByText('Transaction Verified!').filter({ visible: true }).waitFor({ state: 'detached' });
-  // The available limit on the home tab is lower after the purchase.
-  await page.getByLabel('₹ 1,36,265.00').waitFor();
-});
+journey(
+  'the customer approves an online card purchase by swiping a slider in the app',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await buy(page);
+    await see(page, 'Blue Lantern Books');
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+    assert.deepEqual(decisions(), ['acs-1 yes']);
+    await press(page, 'Done');
+    await page.getByText('Transaction Verified!').filter({ visible: true }).waitFor({ state: 'detached' });
+    // The available limit on the home tab is lower after the purchase.
+    await page.getByLabel('₹ 1,36,265.00').waitFor();
+  },
+);
 
 journey(
   'if the response to the approval of a purchase is lost, the app asks the customer to check the transactions first',

@@ -81,35 +81,39 @@ journey(
   },
 );
 
-journey('a customer follows a link to recharge the phone of a contact', 'asha', async (page) => {
-  await signIn(page);
-  const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
-  await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });
-  await see(page, 'Mobile Recharge');
-  await press(page, 'Choose a number from contacts');
-  await press(page, 'Grant Permission');
-  await press(page, 'Allow');
-  await page.getByLabel('Search name or mobile number').fill('priya');
-  await page.getByRole('button', { name: /Priya Rao/ }).click();
-  await page.getByRole('button', { name: /^₹ 299/ }).click();
-  await see(page, 'Recharge Amount');
-  await press(page, 'Pay ₹ 299.00');
-  await payAt(page, 'Cancel');
-  await see(page, 'Nothing was paid.');
-  await press(page, 'Close');
-  await page.getByRole('button', { name: /^₹ 299/ }).click();
-  await press(page, 'Pay ₹ 299.00');
-  await payAt(page, 'Pay');
-  await see(page, 'Recharge successful');
-  assert.deepEqual(
-    paid('asha').map(([way, , params]) => [way, params]),
-    [
-      ['failed', { 'Mobile Number': '9876500222' }],
-      ['paid', { 'Mobile Number': '9876500222' }],
-    ],
-  );
-  await press(page, 'View Details');
-  await waitForRoute(page, 'VoucherOrderDetails');
-  await goBack(page);
-  await page.getByRole('button', { name: /9876500222.*Pay again/ }).waitFor();
-});
+journey(
+  'a customer chooses a friend from the phone’s contacts and recharges the friend’s mobile number',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
+    await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });
+    await see(page, 'Mobile Recharge');
+    await press(page, 'Choose a number from contacts');
+    await press(page, 'Grant Permission');
+    await press(page, 'Allow');
+    await page.getByLabel('Search name or mobile number').fill('priya');
+    await page.getByRole('button', { name: /Priya Rao/ }).click();
+    await page.getByRole('button', { name: /^₹ 299/ }).click();
+    await see(page, 'Recharge Amount');
+    await press(page, 'Pay ₹ 299.00');
+    await payAt(page, 'Cancel');
+    await see(page, 'Nothing was paid.');
+    await press(page, 'Close');
+    await page.getByRole('button', { name: /^₹ 299/ }).click();
+    await press(page, 'Pay ₹ 299.00');
+    await payAt(page, 'Pay');
+    await see(page, 'Recharge successful');
+    assert.deepEqual(
+      paid('asha').map(([way, , params]) => [way, params]),
+      [
+        ['failed', { 'Mobile Number': '9876500222' }],
+        ['paid', { 'Mobile Number': '9876500222' }],
+      ],
+    );
+    await press(page, 'View Details');
+    await waitForRoute(page, 'VoucherOrderDetails');
+    await goBack(page);
+    await page.getByRole('button', { name: /9876500222.*Pay again/ }).waitFor();
+  },
+);

@@ -39,14 +39,18 @@ journey(
   },
 );
 
-journey('a phone without a SIM card shows no account data', 'asha', async (page) => {
-  await restart(page, { sims: [] });
-  await enterPin(page);
-  await see(page, 'Access Locked SIM Card Required');
-  await page.keyboard.press('Escape');
-  await press(page, 'Retry Access');
-  await see(page, 'What’s your mobile number?');
-});
+journey(
+  'if the phone has no SIM card, the app stays locked after the customer enters the app PIN',
+  'asha',
+  async (page) => {
+    await restart(page, { sims: [] });
+    await enterPin(page);
+    await see(page, 'Access Locked SIM Card Required');
+    await page.keyboard.press('Escape');
+    await press(page, 'Retry Access');
+    await see(page, 'What’s your mobile number?');
+  },
+);
 
 journey(
   'a customer who never allowed access to the SIM card can still use the home tab',

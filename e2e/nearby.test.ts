@@ -63,22 +63,26 @@ journey(
   },
 );
 
-journey('a customer can deactivate the offer of a nearby shop', 'asha', async (page) => {
-  await signIn(page);
-  await goTo(page, 'cafe-1');
-  await open(page, 'AroundYou');
-  await pressSeen(page, /^Blue Lantern Cafe/);
-  await see(page, '250 points with your next bill');
-  await pressSeen(page, /^Blue Lantern Cafe/);
-  await press(page, 'Activate Offer');
-  await waitForRoute(page, 'OfferTimer');
-  planAnswer({ key: 'deactivateOffer', status: 400 });
-  await press(page, 'Deactivate Offer for Now');
-  await see(page, 'Please try again later.');
-  await press(page, 'Deactivate Offer for Now');
-  await waitForRoute(page, 'AroundYou');
-  await page.getByText('Activated Offer').waitFor({ state: 'detached' });
-});
+journey(
+  'a customer who has activated an offer of a nearby shop can deactivate the offer',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await goTo(page, 'cafe-1');
+    await open(page, 'AroundYou');
+    await pressSeen(page, /^Blue Lantern Cafe/);
+    await see(page, '250 points with your next bill');
+    await pressSeen(page, /^Blue Lantern Cafe/);
+    await press(page, 'Activate Offer');
+    await waitForRoute(page, 'OfferTimer');
+    planAnswer({ key: 'deactivateOffer', status: 400 });
+    await press(page, 'Deactivate Offer for Now');
+    await see(page, 'Please try again later.');
+    await press(page, 'Deactivate Offer for Now');
+    await waitForRoute(page, 'AroundYou');
+    await page.getByText('Activated Offer').waitFor({ state: 'detached' });
+  },
+);
 
 journey(
   'a customer who hasn’t allowed location access can search for an area and find shops there',

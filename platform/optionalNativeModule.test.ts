@@ -5,7 +5,7 @@ afterEach(() => {
   delete NativeModules.PaymentModule;
 });
 
-test('`onDeviceEvent` also receives events from native modules that send events only while a listener is registered', () => {
+test('`onDeviceEvent` registers a listener with the native module, because some modules send no events without a listener', () => {
   let listeners = 0;
   NativeModules.PaymentModule = {
     addListener: () => {

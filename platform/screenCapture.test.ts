@@ -7,7 +7,7 @@ jest.mock('expo', () => ({
     name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
 }));
 
-test('each call of `screenCapture.forbid` blocks screenshots again, because Android may have opened new windows', async () => {
+test('on Android, a second call of `screenCapture.forbid` also blocks screenshots in windows that opened after the first call', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: ScreenCapture | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.

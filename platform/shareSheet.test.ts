@@ -43,14 +43,14 @@ const content = {
 };
 const message = 'Join me\nhttps://invite.example.com/ASHA10';
 
-test('on Android, the text, the link and a copy of the picture are shared together', async () => {
+test('on Android, the app can share a text, a link and a picture in one message', async () => {
   expect(await shareOn('android', content)).toBeUndefined();
   const url = 'file:///cache/shared-card.png';
   expect(mockCopy).toHaveBeenCalledWith(content.imageUrl, url);
   expect(mockOpen).toHaveBeenCalledWith({ title: 'Share via', message, url, type: 'image/*' });
 });
 
-test('on Android, the text is shared without the picture if the phone has no space to copy the picture', async () => {
+test('on Android, a message is shared without its picture if the phone’s storage is full', async () => {
   mockCopy.mockRejectedValueOnce(new Error('No space left'));
   expect(await shareOn('android', content)).toMatchObject({ message });
 });

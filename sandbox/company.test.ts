@@ -42,7 +42,7 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
 }
 
 describe('login to the simulated backend', () => {
-  test('the simulated backend opens a session only if the phone sends its old token and the new token from the login', async () => {
+  test('the simulated backend opens a session only if the phone sends both its previous and its new login token', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);
@@ -249,7 +249,7 @@ test('a plastic card can pay in stores only after its activation', async () => {
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('if the customer pays part of the bill, they need a smaller down payment to convert a purchase to EMIs', async () => {
+test('the down payment for converting a purchase to EMIs is the unpaid part of the bill’s minimum amount due', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {

@@ -13,7 +13,7 @@ test('`signInAs` opens a session, so that requests return the customer’s data'
   phone.launchUrl = 'upi://pay';
 });
 
-test('each test starts with an empty phone, even if the previous test has logged a customer in', async () => {
+test('a customer who was logged in by one test is logged out before the next test', async () => {
   expect(authSession.sessionId).toBeNull();
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
   expect(requests()).toEqual([]);

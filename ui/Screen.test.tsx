@@ -40,7 +40,7 @@ describe('Screen', () => {
     expect(screen.queryByText('Oh no!')).toBeNull();
   });
 
-  test('if the footer of a `Screen` appears later, the text fields keep what the customer has typed', () => {
+  test('text fields keep the typed text if a footer is added to their `Screen`', () => {
     function Form() {
       const [text, setText] = useState('');
       return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;

@@ -54,7 +54,7 @@ test('on an iPhone, a comma typed in an amount field becomes a decimal point, ev
   expect(field().props.value).toBe('20.50');
 });
 
-test('deleting digits of an amount doesn’t turn a comma between the digits into a decimal point', () => {
+test('deleting the last three digits of the amount "12,345" also deletes the comma', () => {
   os.name = 'ios';
   render(<Amount keyboardType="decimal-pad" />);
   typeIn('12345');

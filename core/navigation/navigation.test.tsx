@@ -179,7 +179,7 @@ test('if a page of a navigation stack was opened directly, Back returns to the h
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('while the home tab is open, `currentRouteName` is "DashBoardHome", the name of the tab navigator', () => {
+test('if a nested navigator shows its first page, `currentRouteName` returns the navigator’s name instead of the page’s name', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);

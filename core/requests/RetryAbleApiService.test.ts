@@ -33,7 +33,7 @@ test('`RetryAbleApiService` sends a request four times at most', async () => {
   expect(checkCanRetry).toHaveBeenCalledTimes(4);
 });
 
-test('after `cancelRetryReq` is called, `RetryAbleApiService` sends only one more request', async () => {
+test('after `cancelRetryReq`, `RetryAbleApiService` still sends the retry that is already scheduled, but no further retries', async () => {
   answer('PENDING', 'PENDING', 'PENDING');
   const request = poll({ checkCanRetry: () => true });
   request.addListener('cancel', () => request.cancelRetryReq());

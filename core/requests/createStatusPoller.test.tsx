@@ -161,7 +161,7 @@ test.each<[Word | null, string[]]>([
   },
 );
 
-test('while an earlier payment is pending, the app warns the customer before they pay a different amount', async () => {
+test('while a rent payment is pending, the app warns the customer before they pay the rent again, even with another amount', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('if the first payment succeeds while the app asks whether to pay again, the app asks the customer once more', async () => {
+test('the app warns a customer who repeats a pending payment if that payment has succeeded in the meantime', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {

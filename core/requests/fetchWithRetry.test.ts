@@ -55,7 +55,7 @@ describe('`fetchWithRetry` while the phone is online', () => {
     expect(await ask()).toHaveProperty('cardDetailsList');
   });
 
-  test('if a request fails after 30 seconds, `fetchWithRetry` doesn’t send the request again', async () => {
+  test('`fetchWithRetry` stops repeating a failed request 30 seconds after the first attempt', async () => {
     const now = jest.spyOn(Date, 'now');
     const start = Date.now();
     const read = jest.fn(async () => {

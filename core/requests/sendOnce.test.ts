@@ -107,7 +107,7 @@ test('`sendOnce` doesn’t send a change again if the backend has made the chang
   expect(ended).toEqual(['late']);
 });
 
-test('if `isRepeatable` is true, `sendOnce` sends a change again after the customer has seen the first result', async () => {
+test('with `isRepeatable`, `sendOnce` can send the same change a second time after the first one has succeeded', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -123,7 +123,7 @@ test('if `isRepeatable` is true, `sendOnce` sends a change again after the custo
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('if a change was made and then undone, `sendOnce` can make the change again', async () => {
+test('if the customer has undone a change, `sendOnce` can send the same change again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -135,7 +135,7 @@ test('if a change was made and then undone, `sendOnce` can make the change again
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('if the customer changes a value twice, `sendNewest` sends both changes but returns only the result of the last change', async () => {
+test('if `sendNewest` is called a second time before the first call has finished, the first call returns "unknown"', async () => {
   mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([

@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('the verification of a UPI ID starts only after the customer has confirmed the owner’s name', async () => {
+test('to verify a UPI ID, the customer must confirm that the app shows the right owner', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -108,7 +108,7 @@ test.each([
   });
 });
 
-test('if the response is lost, the app still saves which bank account the customer has selected for refunds', async () => {
+test('if the connection is lost while the customer changes the bank account for refunds, the app checks whether the change was saved', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');

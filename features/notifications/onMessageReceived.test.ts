@@ -154,7 +154,7 @@ test('if a push message can’t be shown, the reason is logged', async () => {
   );
 });
 
-test('a push message that asks the customer to approve a purchase is never shown as a notification', async () => {
+test('while the app is open, a request to approve a purchase is shown in a sheet and not as a notification', async () => {
   const transactionData = JSON.stringify({ acsTransactionId: 'a1', amount: 20 });
   await receive({ notificationType: 'swipe2pay', notifee: notifee(), transactionData });
   expect(phone.shownNotifications).toEqual([]);

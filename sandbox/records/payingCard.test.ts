@@ -55,7 +55,7 @@ test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | u
   },
 );
 
-test('`payingCard` returns the second card if the first card is lost', () => {
+test('if the customer’s first card was reported lost, `payingCard` returns their second card', () => {
   const cards = [card({ cardStatus: 'LOST' }), card({ cardToken: 'ct-r', network: 'RUPAY' })];
   const who = person({ cards });
   expect(payingCard(who, { amount: 10, where: 'online' }).card).toBe(cards[1]);

@@ -35,14 +35,14 @@ test('the credit bureau’s question is shown again after each restart of the ap
   expect(openQuestion()).toBeUndefined();
 });
 
-test('the credit bureau’s question expires after 10 minutes, even if the app stores the question again', async () => {
+test('the applicant has only 10 minutes to answer the credit bureau’s question, even if they restart the app', async () => {
   await startAgain(6);
   storeQuestion(openQuestion()?.data ?? {});
   await startAgain(6);
   expect(openQuestion()).toBeUndefined();
 });
 
-test('the number of credit report retries increases only after the applicant has answered the credit bureau’s question', async () => {
+test('an applicant who leaves a question from the credit bureau unanswered doesn’t lose an attempt to get their credit report', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

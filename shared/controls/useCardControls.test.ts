@@ -203,7 +203,7 @@ test('if locking a card fails after the customer has closed the confirmation she
   expect(say).toHaveBeenCalledWith('We couldn’t lock your Visa card. Please try again.', 'long');
 });
 
-test('the confirmation sheet for locking a card closes even if the result is unknown', async () => {
+test('the confirmation sheet for locking a card closes if the app can’t find out whether the card is locked', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -325,7 +325,7 @@ test('card controls are cached until the customer changes a control or the statu
   }
 });
 
-test('the app requests no card limits if the customer is a family member with an add-on card', async () => {
+test('if the customer only has an add-on card from a family member, the app doesn’t request the card limits', async () => {
   await signInAs('neel');
   await readAllAgain();
   expect(requests('velocityListV2')).toEqual([]);

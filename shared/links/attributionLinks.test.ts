@@ -107,7 +107,7 @@ describe('protection against harmful attribution links (links from adverts)', ()
     },
   );
 
-  test('an attribution link opens Quorvel’s website in the app, with the customer’s id in the URL', async () => {
+  test('if an advert links to Quorvel’s website, the app passes the customer’s id to the website', async () => {
     await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
     expect(opened()).toEqual(['ExternalLink']);
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);

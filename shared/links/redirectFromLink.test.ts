@@ -67,14 +67,14 @@ test.each([
   expect(follow('SCREEN', [route])).toEqual([]);
 });
 
-test('a link that only seems to lead to a Quorvel website doesn’t get the customer’s id', async () => {
+test('the app doesn’t add the customer’s id to a link that imitates the address of a Quorvel website', async () => {
   const page = 'https://www.quorvel.example\\@evil.example/?card=_realId_';
   expect(follow('WEB', page)).toEqual([]);
   expect(WEB_REDIRECTION_DATA.url).toBeNull();
   await waitFor(() => expect(phone.openedLinks).toEqual([page]));
 });
 
-test('a deep link can’t close the current page', () => {
+test('the app ignores a deep link that asks it to close the open page', () => {
   const goBack = jest.fn();
   redirectFromLink({ navigate, goBack, currentRouteName: 'PayScreen' }, 'CLOSE_EXTERNAL_LINK', '1', {});
   expect(goBack).not.toHaveBeenCalled();
@@ -211,7 +211,7 @@ test('if a deep link to a transaction contains a second transaction id, the app 
   ]);
 });
 
-test('a deep link can’t open a navigator whose first page blocks deep links', () => {
+test('if deep links are blocked for the first page of a navigator, they can’t open the navigator itself', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

@@ -115,7 +115,7 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   },
 );
 
-test('if a link opens the EMI offers of a merchant, `redirectTo` stores the merchant id for that page', async () => {
+test('if a link leads to a merchant’s EMI offers, `redirectTo` passes the merchant’s id to the offers page', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -184,7 +184,7 @@ test('`redirectTo` shares a text if the link has the type SHARE', async () => {
   stop();
 });
 
-test('for a customer who only uses UPI, `redirectTo` opens only the repayment page and websites', async () => {
+test('`redirectTo` ignores links to pages for card holders if the customer has no credit card', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   setLinkRules({}, ['ConfirmAmount', 'ExternalLink']);
   expect((await follow('SCREEN', 'ConfirmAmount')).map(([route]) => route)).toEqual(['ConfirmAmount']);

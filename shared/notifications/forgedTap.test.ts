@@ -102,7 +102,7 @@ describe.each([
     },
   );
 
-  test('if another app fakes a tap on a notification about a declined purchase, only the notification inbox opens', async () => {
+  test('if another app fakes a notification about a declined purchase, this app opens the notification inbox instead of the fake purchase', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();

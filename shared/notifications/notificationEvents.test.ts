@@ -209,7 +209,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('a tapped UPI notification that waits for the login isn’t lost if the customer taps another notification', async () => {
+  test('if the customer taps two notifications before the login, the app keeps the first one until the login', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -108,7 +108,7 @@ test('requests to the payment SDK are sent one at a time, the newest waiting req
   expect(heard).toEqual(['a got a', 'd got d', 'c got c', 'b got b']);
 });
 
-test('if an event of the payment SDK belongs to no request, the event listener receives it', async () => {
+test('the listener passed to `startListening` receives every payment SDK event that isn’t the response to a pending request', async () => {
   await start();
   const events: string[] = [];
   sdk.startListening((text) => events.push(JSON.parse(text).requestId ?? JSON.parse(text).event));
@@ -125,7 +125,7 @@ test('if an event of the payment SDK belongs to no request, the event listener r
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('if five requests are already waiting for the payment SDK, a sixth request cancels all five', async () => {
+test('if six requests are queued for the payment SDK, the app sends only the last one and cancels the others', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');

@@ -210,7 +210,7 @@ test.each([
   },
 );
 
-test('if the customer opens another payment link, the app no longer asks whether to repeat the previous payment', async () => {
+test('the warning about a possible duplicate UPI payment disappears when the customer opens a payment link for another payee', async () => {
   await loseOrder();
   const left = store().startPayment(page);
   await question();

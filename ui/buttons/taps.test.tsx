@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('if a customer with a screen reader quickly presses "Buy" and then "Pay", both presses count', async () => {
+test('the protection against accidental double taps doesn’t block quick presses with a screen reader', async () => {
   const onPay = jest.fn();
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));

@@ -51,7 +51,7 @@ test.each([
   expect(drawn).toEqual(texts.map((text) => text.replace('₹ ', '₹\u00a0')));
 });
 
-test('`MoneyComp` shows the paise smaller than the rupees', () => {
+test('`MoneyComp` shows the paise in a smaller font than the rupees', () => {
   render(<MoneyComp amount={5} size={20} />);
   expect(screen.getByText('₹ 5')).toHaveStyle({ fontSize: 20 });
   expect(screen.getByText('.00')).toHaveStyle({ fontSize: 12 });

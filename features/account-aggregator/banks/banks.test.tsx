@@ -22,7 +22,7 @@ test('if a bank can’t search for the customer’s accounts, the customer can c
   expect(useConsentFlow.getState().client).toBeDefined();
 });
 
-test('after the customer has verified another phone number, banks search for accounts with both numbers', async () => {
+test('the app finds the customer’s bank accounts under both phone numbers that the customer has verified', async () => {
   await signInAs('pooja');
   await useConsentFlow.getState().start();
   const { client } = useConsentFlow.getState();

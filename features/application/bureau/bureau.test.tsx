@@ -135,7 +135,7 @@ describe('alternative mobile number for the credit bureau', () => {
   });
 });
 
-test('if the credit bureau already has the applicant’s second mobile number, sending the number again opens the application status', async () => {
+test('if the credit bureau refuses a mobile number that it has already received, the applicant can continue their card application', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
@@ -179,7 +179,7 @@ describe('credit bureau questions', () => {
     },
   );
 
-  test('if the response to the applicant’s answers for the credit bureau is lost, the applicant can send the answers again', async () => {
+  test('if the connection breaks while the applicant answers the credit bureau’s questions, they can send the answers again', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });

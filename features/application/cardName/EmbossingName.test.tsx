@@ -67,14 +67,14 @@ test.each([
   },
 );
 
-test('the page for the card name opens even if the card product is unknown', async () => {
+test('the applicant can enter the name that is printed on the card even if the app doesn’t know the card type', async () => {
   await signInAs('suhana');
   GLOBAL_DATA.product = 'NEW';
   renderScreen(EmbossingName);
   await screen.findByText('Name on your card');
 });
 
-test('if the applicant opens the support chat while the card name is being saved, the chat stays open', async () => {
+test('while the applicant uses the support chat, the card application doesn’t open its next page', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

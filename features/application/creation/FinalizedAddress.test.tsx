@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the backend refuses to create a card that already exists, the "Access Locked" page doesn’t open', async () => {
+test('if an applicant already has a card, pressing "Create my card" doesn’t lock them out of the app', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

@@ -158,7 +158,7 @@ describe('sending the card application to the backend', () => {
     expect(screen.getByLabelText('First Name').props.value).toBe('Urmila');
   });
 
-  test('if the applicant opens another page while the app sends the application, the next step opens when they return', async () => {
+  test('if the applicant leaves the loading page of the card application, the next step opens when they return to this page', async () => {
     const openLoader = await open();
     mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();

@@ -88,7 +88,7 @@ describe('PAN check for a new email ID', () => {
     },
   );
 
-  test('the email ID isn’t changed if the customer goes back while the PAN is being checked', async () => {
+  test('if the customer cancels the change of their email ID during the identity check, the old email ID is kept', async () => {
     open();
     mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();

@@ -163,7 +163,7 @@ describe('taking a selfie', () => {
     await screen.findByRole('button', { name: 'Take picture' });
   });
 
-  test('a selfie must be taken again after a restart of the app', async () => {
+  test('if the app restarts before the applicant has sent their selfie, they must take a new one', async () => {
     await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
     renderScreen(SelfiePreview, undefined, ['TakeASelfie']);

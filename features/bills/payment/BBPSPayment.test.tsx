@@ -57,7 +57,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('if a notification starts another bill payment, the open payment page still pays the bill that it shows', async () => {
+test('the "Pay" button pays the bill that the page shows, even if the customer has looked at another bill in between', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
@@ -211,7 +211,7 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
-  test('if refetching the bill takes too long, the customer pays the bill that was loaded earlier', async () => {
+  test('if refetching a bill takes too long, the customer can still pay the amount that is already on the screen', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });
     await pay('Pay ₹ 253.54');

@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import SelectOperator from './SelectOperator';
 import { useRechargePlansStore } from './useRechargePlansStore';
 
-test('a mobile operator can be selected for a recharge even if the app doesn’t know its name', async () => {
+test('for a mobile recharge, the customer can select any operator that the backend returns', async () => {
   await signInAs('asha');
   useRechargePlansStore.setState({ operatorData: { mobileNumber: '9111111111' } });
   const billers = ['JIO (prepaid)', 'Vi Prepaid', 'Airtel Prepaid'].map((billerName) => ({

@@ -70,7 +70,7 @@ test.each([
   expect(state().fault).toBe(fault);
 });
 
-test('if the app can’t find the mobile operator for a recharge, the phone number isn’t sent to the analytics service', async () => {
+test('if the app can’t find the mobile operator of a phone number, it logs the error without the phone number', async () => {
   const report = jest.spyOn(analytics, 'event');
   const body = { operatorName: 'Somebody', subscriber: '9876543210' };
   mockNextResponse({ key: 'getOperatorCircle', status: 200, body });
@@ -81,7 +81,7 @@ test('if the app can’t find the mobile operator for a recharge, the phone numb
   expect(reports).not.toContain('9876543210');
 });
 
-test('recharge plans keep all fields of the backend, including fields that the app doesn’t show', async () => {
+test('the app keeps the id of a recharge plan, because the backend needs the id when the customer orders the plan', async () => {
   const plans = [{ plansInfo: [{ plans: [{ plans: [{ planId: 'P-9', price: '299', validity: 28 }] }] }] }];
   mockNextResponse({ key: 'getMobilePlans', status: 200, body: { plans } });
   startRecharge(navigation, { mobileNumber: '9876543210' });

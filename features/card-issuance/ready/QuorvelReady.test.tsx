@@ -93,7 +93,7 @@ test.each([
   },
 );
 
-test('if the backend is slow to activate a new card, the customer doesn’t have to request the activation again', async () => {
+test('if the backend takes a long time to activate a new card, the app keeps checking until the card is active', async () => {
   confirmLate('update_card_details');
   await activate('neha');
   await waitFor(() => expect(get()).toBeEnabled());

@@ -184,7 +184,7 @@ test('if the customer accepts a new credit limit and then leaves the page, the a
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('if the customer leaves the credit limit page while it loads, the app doesn’t ask why they declined the new limit', async () => {
+test('if the customer closes the page before their new credit limit has loaded, the app doesn’t ask why they declined the limit', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);

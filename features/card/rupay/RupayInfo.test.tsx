@@ -18,7 +18,7 @@ test.each([
   },
 );
 
-test('if the activation of a RuPay card takes a long time, the app still shows the card as active afterwards', async () => {
+test('a newly activated RuPay card is shown as active even if the backend’s response to the activation was lost', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

@@ -151,7 +151,7 @@ test('if the card limits can’t be loaded, the controls page shows no per trans
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('if the limit for online payments is higher than the card’s limit per transaction, the text field shows the lower limit', async () => {
+test('the app never suggests an online payment limit above the card’s limit for a single payment', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
@@ -181,7 +181,7 @@ test('if a card limit changes while the controls page is open, the page shows th
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('if the main card holder has locked ATM withdrawals, the controls page says that store payments are locked too', async () => {
+test('if the main card holder blocks ATM withdrawals, the app shows card payments in shops as blocked, too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');
@@ -213,7 +213,7 @@ test('a family member can’t unlock a card that the main card holder has locked
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('if the customer closes the `OverLimitModal` without a decision, `hideOLModal` receives the unchanged setting', () => {
+test('if the customer closes `OverLimitModal` without changing the over-limit setting, `hideOLModal` receives the setting’s current value', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

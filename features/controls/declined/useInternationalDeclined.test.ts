@@ -20,7 +20,7 @@ beforeEach(async () => {
   await new CardDetailsList().refreshCardDetailList();
 });
 
-test('the page of a declined payment shows and saves the controls of the card that was used', async () => {
+test('on the page about a declined payment, the customer can change which payments the declined card allows', async () => {
   const [visa, rupay] = personNamed('asha').cards.map(
     ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
   );
@@ -83,7 +83,7 @@ test('on the page of a declined payment, the customer can change several card li
   expect(store().saved).toBe('LIMITS');
 });
 
-test('the page of a declined payment ignores responses that belong to another declined payment', async () => {
+test('if the customer opens a second declined payment, its page shows no data of the first payment', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -102,7 +102,7 @@ test('the page of a declined payment ignores responses that belong to another de
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('after the customer has changed a card control elsewhere, the page of their declined payment shows the new value', async () => {
+test('the card settings on the page of a declined payment are updated if the customer changes them on another page', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });
@@ -127,7 +127,7 @@ test('a family member can’t change a card control that the main card holder ha
   ]);
 });
 
-test('if the customer has an add-on card, the page of a declined payment doesn’t load the card limits', async () => {
+test('after a declined payment, a family member sees no card limits, because only the main card holder can change them', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });
@@ -154,7 +154,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   },
 );
 
-test('if the notification about a declined payment contains no reason, the error page opens', async () => {
+test('the page about a declined payment shows an error if the reason for the decline is missing', async () => {
   await store().setNotificationData({});
   expect(store().containerType).toBe('ERROR');
   expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));

@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('if the controls of a new card load slowly, the login doesn’t wait for them', async () => {
+test('if the setup page for a new card takes over 3 seconds to load, it only opens at the next app start', async () => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);
@@ -42,7 +42,7 @@ test('if the controls of a new card load slowly, the login doesn’t wait for th
   expect(requests('getIssuerControls')).toHaveLength(1);
 });
 
-test('the card controls that a new card holder selects are switched on and not offered again', async () => {
+test('on the setup page for a new card, the customer can switch on online payments', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -49,7 +49,7 @@ describe('delivery address that the bank already has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if the applicant opens another page while the delivery address is being saved, they can continue when they return', async () => {
+  test('if the applicant leaves the page while the delivery address is being saved, the next page opens when they return', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));

@@ -18,7 +18,7 @@ async function choose(person: string) {
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('if several banks offer a card, the app accepts the offer of the selected bank', async () => {
+test('if several banks offer the applicant a card, pressing "Continue" accepts the offer that the applicant has selected', async () => {
   await choose('bina');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(button('Continue'));

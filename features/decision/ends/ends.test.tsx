@@ -120,7 +120,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the phone requests offers from other banks twice by mistake, the applicant sees no error', async () => {
+  test('if the request to accept another bank’s offer reaches the backend twice, the applicant sees no error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -144,7 +144,7 @@ describe('offer of another bank', () => {
     },
   );
 
-  test('if the offer of another bank can’t be loaded, the error page opens', async () => {
+  test('after a bank has declined an applicant, an error page opens if other banks’ offers can’t be loaded', async () => {
     await signInAs('lata');
     mockNextResponse({ key: 'offerRewind', status: 503 });
     renderScreen(OfferRewind, { offerType, navObj }, pages);

@@ -126,7 +126,7 @@ test('if the applicant has left the application status page, the bank’s decisi
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('if the session expires while the application status is loading, only the login dialog opens', async () => {
+test('if the session expires while the status of a card application is loading, the app asks the applicant to log in', async () => {
   await open();
   decide(401);
   await page().getTheUnderWritingStatus();
@@ -151,7 +151,7 @@ describe('retry of a credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('a new request for a credit report counts as an attempt only after the applicant has answered the credit bureau’s question', async () => {
+  test('while the applicant still has to answer the credit bureau’s question, no failed attempt is counted', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });

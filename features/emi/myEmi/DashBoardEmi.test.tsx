@@ -43,7 +43,7 @@ test('the "My EMI" page doesn’t show "NaN" or "undefined" for invalid data', a
   expect(screen.queryByText(/NaN|undefined/)).toBeNull();
 });
 
-test('if the bill can’t be converted to EMIs, the customer sees the reason and can ask for a notification', async () => {
+test('customers who can’t convert a bill to EMIs yet can ask to be notified when they can', async () => {
   await openMyEmiAs('asha');
   await press(/Convert Bill to EMI/);
   await screen.findByText('You can’t convert your bills to EMIs yet');

@@ -109,7 +109,7 @@ describe('family invitation', () => {
     expect(invited()).toHaveLength(1);
   });
 
-  test('if an invitation would cancel the invited person’s own card offer, the app asks the customer first', async () => {
+  test('if inviting a family member would cancel that person’s own credit card offer, the app warns the customer first', async () => {
     const { mobile } = personNamed('rohan');
     fill({ fName: 'Rohan', phoneNo: mobile });
     open();

@@ -165,7 +165,7 @@ describe('page of a family member without an active card', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('after the customer has approved a family member’s card, the family member’s page still shows their name', async () => {
+  test('after the customer has approved a family member’s card, the page still shows the family member’s name', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');

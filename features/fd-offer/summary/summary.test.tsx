@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the customer’s fixed deposit is confirmed automatically when the summary page opens', async () => {
+test('when the summary of a fixed deposit opens, the app sends the chosen amount to the backend', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');

@@ -40,7 +40,7 @@ function pay(choice: string, method = UPI): void {
   fireEvent.press(screen.getByText(method));
 }
 
-test('if the customer presses a payment method twice, the FD is paid only once', async () => {
+test('a double tap on "Pay via UPI" starts only one payment for the fixed deposit', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
   renderScreen(FDCreation, { status: 'CREATE' }, others);

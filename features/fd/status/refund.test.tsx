@@ -39,7 +39,7 @@ test.each([
   await screen.findByText(route);
 });
 
-test('if the response with an FD refund is empty, the page shows a retry button', async () => {
+test('if the details of an FD refund can’t be loaded, the customer can try again', async () => {
   await signInAs('uma');
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
   mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });

@@ -128,7 +128,7 @@ test.each([
   if (next !== 'Choose an amount') await screen.findByText('home');
 });
 
-test('if the backend doesn’t return the amount of a confirmed FD top-up, the customer has to choose an amount again', async () => {
+test('if the backend returns no amount for an unpaid FD top-up, the page for choosing the amount opens', async () => {
   await signInAs('omar');
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
   renderScreen(LimitIncreaseLandingPage, undefined, others);
@@ -246,7 +246,7 @@ test('if a payment for a fixed deposit is still pending, the app asks the custom
   screen.getByLabelText('₹ 50,000');
 });
 
-test('if the payment for a fixed deposit arrives after the customer has closed the checkout, the page shows "Payment received"', async () => {
+test('the app shows "Payment received" even if a fixed deposit payment arrives after the customer has closed the checkout', async () => {
   const omar = await signInAs('omar');
   await openPayment();
   pay('Back');
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('if the amount changes after the customer has agreed to a second FD payment, the app asks only about the new amount', async () => {
+test('a customer who has chosen "Pay again" for their FD isn’t asked a second time whether they want to pay again', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

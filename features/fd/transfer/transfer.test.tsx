@@ -73,7 +73,7 @@ test('the page for paying an FD by bank transfer shows the minimum and maximum d
   await screen.findByText('₹2000 to ₹200000');
 });
 
-test('if a card holder presses "Check your FD status", the page about increasing the credit limit opens', async () => {
+test('for card holders, "Check your FD status" opens the credit limit page, because their fixed deposit (FD) increases the limit', async () => {
   await signInAs('omar');
   mockNextResponse({
     key: 'fdBankTransferStatus',

@@ -213,7 +213,7 @@ test('the button "Remind me" on the home tab adds the bill’s due date to the p
   expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
 });
 
-test('if the customer wants to activate the card but has blocked the camera, the home tab opens the phone’s settings', async () => {
+test('if the customer has blocked the app’s camera access, the button "Grant Permission" opens the phone’s settings', async () => {
   await openHomeAs('aditya');
   act(() => {
     GLOBAL_DATA.virtual[0] = true;

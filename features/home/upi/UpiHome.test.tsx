@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('the UPI home page shows built-in payment shortcuts to customers who only use UPI', async () => {
+test('customers without a credit card see UPI shortcuts such as "Scan QR" on the home page', async () => {
   await signInAs('priya');
   expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
   useDashboardStore.getState().setDashboard();

@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('the curve of the spending chart never goes above or below its points', () => {
+test('the curve of the spending chart stays between the smallest and the largest amount in the chart', () => {
   const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));
   const numbers =
     monotoneCurve(heights)

@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('a monthly budget that the customer typed but didn’t save isn’t used as the budget of a category', async () => {
+  test('an unsaved amount for the monthly budget doesn’t appear in the field for a category’s budget', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));

@@ -17,7 +17,7 @@ test('if the UPI history can’t be loaded, the page shows a retry button', asyn
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('a customer without UPI sees no error in the UPI history', async () => {
+test('a customer who hasn’t set up UPI sees an empty UPI history, not an error', async () => {
   await signInAs('vikram');
   renderScreen(UPITransactionList);
   // The home tab shows "Set up UPI" in this state.

@@ -122,7 +122,7 @@ test('if the applicant opens another page while their Aadhaar OTP is being check
   screen.getByText('AadharEkycOtpComplete');
 });
 
-test('if the applicant presses "Resend OTP" and then "Verify" during the Aadhaar verification, the app processes both responses', async () => {
+test('pressing "Verify" checks the entered Aadhaar OTP even if the app is still requesting a new OTP', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);

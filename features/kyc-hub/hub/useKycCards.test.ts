@@ -60,7 +60,7 @@ test('if the session has expired, the KYC page doesn’t show the KYC methods', 
   expect(routes()).toEqual([]);
 });
 
-test('if the session expires while the applicant waits for a KYC video call, only the login dialog opens', async () => {
+test('if the session expires while the applicant waits for a KYC video call, the app asks them to log in', async () => {
   callIs('IN_CALL');
   await open('farid');
   mockNextResponse({ key: 'agentAvailable', status: 401 });
@@ -106,7 +106,7 @@ test('the KYC video call doesn’t start automatically if the applicant has left
   expect(routes()).toEqual([]);
 });
 
-test('on an iPhone, the app asks the applicant for a second email ID before the KYC video call', async () => {
+test('before the KYC video call, the app can ask the applicant for a second email ID as a backup', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');

@@ -266,7 +266,7 @@ test('if the customer leaves the mobile number page during the SIM verification,
   });
 });
 
-test('if another customer enters their mobile number on the login page, the phone keeps the first customer’s stored data', async () => {
+test('the phone keeps the previous customer’s login data until the next customer has set an app PIN', async () => {
   const kept = () =>
     Promise.all([
       keyValueStore.get('custNo'),

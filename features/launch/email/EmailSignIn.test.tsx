@@ -88,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('if `appleIdHiddenCount` is 2, "Continue with Apple" opens the help for Apple’s "Hide My Email"', async () => {
+  test('if the help for "Hide My Email" must still be shown, "Continue with Apple" opens this help instead of the login', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');
@@ -96,7 +96,7 @@ describe('login with Apple', () => {
     expect(GLOBAL_DATA.appleIdHiddenCount).toBe(3);
   });
 
-  test('if the remote config sets `showOldAppleLogin`, customers who hide their email ID from the app can log in with Apple', async () => {
+  test('if the remote config sets `showOldAppleLogin`, customers can log in with Apple without sharing their email ID', async () => {
     remoteConfigValues.showOldAppleLogin = true;
     await openAs('kavya');
     phone.accounts[0].hidden = true;
@@ -129,7 +129,7 @@ describe('email verification of a returning customer', () => {
     },
   );
 
-  test('if a returning customer signs in with the wrong email ID, the error message shows this email ID', async () => {
+  test('if the customer logs in with an unregistered email ID, the error message shows the email ID they used', async () => {
     await openAs('rohan');
     for (const [provider, email] of [
       ['Google', 'somebody.else@example.com'],
@@ -156,7 +156,7 @@ describe('login link by email', () => {
     await screen.findByText('Got It');
   }
 
-  test('the login link that is sent by email verifies the typed email ID, without the spaces around it', async () => {
+  test('the app removes spaces around the email ID to which it sends a login link', async () => {
     await openAs('kavya');
     await sendTo(' kavya.iyer@example.com ');
     expect(requests('sendEmailLink')[0].body).toEqual({

@@ -161,7 +161,7 @@ test.each([
   },
 );
 
-test('analytics count only new applicants as completed registrations', async () => {
+test('analytics don’t count a customer who already has a card offer as a new registration', async () => {
   await verifyEmail(provenAs('rohan'));
   expect(phone.reports.map(({ name }) => name)).not.toContain('Conv_Registration_Complete');
   await verifyEmail(provenAs('kavya'));

@@ -180,7 +180,7 @@ test.each([
   },
 );
 
-test('if a new customer can’t register their app PIN, the phone keeps the previous customer’s profile picture', async () => {
+test('the app keeps the profile picture of the phone’s previous owner until the new owner has set an app PIN', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');

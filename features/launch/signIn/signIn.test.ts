@@ -109,7 +109,7 @@ test('if the backend refuses the phone’s login token twice, the customer must 
   expect(requests('logIn')).toHaveLength(2);
 });
 
-test('the customer can log in again after reinstalling the app on an iPhone', async () => {
+test('a customer who reinstalls the app on an iPhone can log in with the same PIN as before', async () => {
   const tryPin = await phoneFor('asha');
   await tryPin();
   await keyValueStore.remove('custNo');
@@ -124,7 +124,7 @@ test('if no customer number is stored on the phone, a login with the app PIN ope
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('if the phone’s storage is full, the login page sends no login request', async () => {
+test('the app sends no login request if the phone has no storage space left for the new login token', async () => {
   const tryPin = await phoneFor('asha');
   const write = jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('No space left'));
   expect(await tryPin()).toEqual({ failure: 'phoneFull' });
@@ -150,7 +150,7 @@ test('if the customer leaves the login page before the response arrives, they ar
   expect(authSession.sessionId).toBeNull();
 });
 
-test('the payment link that started the app is opened only once, after the first login', async () => {
+test('the payment link that started the app isn’t opened a second time when the customer logs in again', async () => {
   const tryPin = await phoneFor('asha');
   phone.launchUrl = 'upi://pay?pa=shop@bank';
   expect(await tryPin()).toBe('elsewhere');

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await fillPhone(phoneOf(personNamed('asha')));
 });
 
-test('the launch screen ends the previous session and opens the page to enter the app PIN', async () => {
+test('when the app starts, the customer must enter the app PIN, even if they are still logged in', async () => {
   authSession.sessionId = 'old';
   new Launch(navigation).visit();
   await waitFor(() => expect(opened).toEqual(['AppPinLogin']));

@@ -211,7 +211,7 @@ describe('confirming a loan', () => {
     expect(loansOf(person)).toEqual([]);
   });
 
-  test('if the customer cancels a loan on the payment gateway’s page, they can confirm the loan again', async () => {
+  test('if the customer cancels the last step of a loan application, they can press "Confirm" to try again', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -290,7 +290,7 @@ describe('confirming a loan', () => {
   });
 });
 
-test('loans of ₹ 1,00,000 and more are only paid to bank accounts', async () => {
+test('a loan of ₹ 1,00,000 or more can be paid out only to a bank account, not to a UPI ID', async () => {
   await start('tara');
   await chooseAmount('1,00,000');
   await choose(/9 months/);

@@ -72,7 +72,7 @@ test('if the request for the loan status gets no response, the loan is shown as 
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('if another loan transfer succeeds, the page of a pending loan transfer still shows "Transfer Pending"', async () => {
+test('if one of two pending loan transfers succeeds, the page of the other transfer still shows "Transfer Pending"', async () => {
   await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);

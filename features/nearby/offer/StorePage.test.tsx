@@ -23,7 +23,7 @@ async function open(person = 'asha', storeUuid = 'cafe-1') {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
-test('the customer can activate a store’s offer only in the store', async () => {
+test('the customer can activate a local shop’s offer only while they are in the shop', async () => {
   await open();
   phone.place = placeOf('books-1');
   await press('Activate Offer');

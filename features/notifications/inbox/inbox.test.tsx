@@ -54,7 +54,7 @@ test('a message in the notification inbox about an unusual purchase opens that p
   expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
-test('the notification inbox doesn’t mark messages as read if the newest message is already read', async () => {
+test('if there are no new messages, the notification inbox sends no request to mark messages as read', async () => {
   mockNextResponse({
     key: 'inboxNotifications',
     status: 200,

@@ -65,7 +65,7 @@ test('logging out removes a copied gift card code from the clipboard, and closes
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('when the app clears a copied gift card code, a card number that was copied later stays in the clipboard', async () => {
+test('the timer that removes a gift card code from the clipboard doesn’t remove a card number copied after the code', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);

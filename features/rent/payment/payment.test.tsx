@@ -113,7 +113,7 @@ async function cancelAndPressAgain() {
   await press('Pay ₹ 18,212.40');
 }
 
-test('after cancelling a rent payment, the customer can pay the same rent from the unchanged form', async () => {
+test('a customer who has cancelled a rent payment can immediately start a new payment', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
   await cancelAndPressAgain();
@@ -166,7 +166,7 @@ async function payAndCancel(): Promise<string> {
   return orderNo;
 }
 
-test('a customer who waits for a pending rent payment sees the payment’s status when the payment succeeds', async () => {
+test('if the customer waits until a pending rent payment succeeds, the page with the payment’s status opens automatically', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');
@@ -219,7 +219,7 @@ test('if the customer’s last rent payment is pending, the app warns them befor
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('if a cancelled rent payment succeeds after all, the customer can still pay a different amount', async () => {
+test('a second rent payment needs no confirmation if the amount differs from the first payment', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');

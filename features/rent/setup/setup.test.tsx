@@ -235,7 +235,7 @@ test('the landlord’s address can be confirmed only when all fields are valid',
   expect(requests('rentSaveLandlordAddress')[0].body).not.toHaveProperty('landmark');
 });
 
-test('a landlord’s UPI ID counts as verified even if the response to the verification is lost', async () => {
+test('if the connection is lost during the verification of a landlord’s UPI ID, the app fetches the result afterwards', async () => {
   const person = await signInAs('asha');
   landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
   mockNextResponse({ key: 'pennyDropUpiV2', isLost: true });

@@ -46,7 +46,7 @@ test.each([
   },
 );
 
-test('if the settlement amounts can’t be refetched, the customer can press "Retry" on the payment page', async () => {
+test('if the amount to pay for an overdue bill can’t be loaded, the payment page shows a "Retry" button', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
   renderScreen(OverdueConfirmAmount, {

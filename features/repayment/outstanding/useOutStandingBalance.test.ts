@@ -25,7 +25,7 @@ const account = (details = {}) =>
     },
   });
 
-test('unpaid EMIs are calculated as the credit limit minus the total spends and the available limit', async () => {
+test('the amount of unpaid EMIs is calculated from the credit limit, the total spends and the available limit', async () => {
   account();
   expect(rows(await breakDown('asha', 'TRANSACTOR'))).toEqual([
     ['Spends Limit', 10000],

@@ -33,7 +33,7 @@ test('`getPTPStatus` returns null as `PTPStatus` if the response has no entry wi
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('if the response is lost, the app still saves the date by which the customer promised to pay', async () => {
+test('if the connection is lost, the app checks whether the backend has saved the date by which the customer promised to pay', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

@@ -75,7 +75,7 @@ describe('points history', () => {
     expect(bonuses.getState().months.map(({ data }) => data.length)).toEqual([4, 3]);
   });
 
-  test('the points history ends at the month in which the customer got the card', async () => {
+  test('the points history goes back only to the month in which the customer got their card', async () => {
     const { year, month } = monthBack(1);
     Object.assign(GLOBAL_DATA, { startYY: year.slice(2), startMM: String(month) });
     await bonuses.getState().refresh();

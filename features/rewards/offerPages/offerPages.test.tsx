@@ -23,7 +23,7 @@ test.each([
       .join(' '),
   ).toBe(pages);
 });
-test('the pages with reward offers start at the offer that the customer has selected', () => {
+test('the carousel of reward offers starts with the offer that the customer has selected', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',

@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('a tap on the EMI banner turns on the EMI filter until the customer scrolls away from the list of offers', () => {
+test('after a tap on the EMI banner, the EMI filter is on only while the list of offers is visible', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

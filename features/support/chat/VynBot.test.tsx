@@ -115,7 +115,7 @@ test.each([
   },
 );
 
-test('if the customer has opened the support chat from the page with the card’s terms, the back button opens the home page', async () => {
+test('if a deep link has opened the support chat, the chat’s back button opens the home page', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'MitcConsent' });
   await screen.findByText(greeting);

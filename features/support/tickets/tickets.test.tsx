@@ -249,13 +249,13 @@ describe('requests to close the account', () => {
   const open = (...tickets: object[]) =>
     renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
-  test('support tickets about closing the account are found by their group id or by their category', () => {
+  test('the app recognises requests to close the account by the support ticket’s group id or category', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
     open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('if the customer has never asked to close the account, the page for such requests has a "View All Tickets" button', () => {
+  test('if the support ticket for closing the account can’t be found, the customer can open the list of all tickets', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();

@@ -32,7 +32,7 @@ beforeEach(() => {
  */
 const below = { includeHiddenElements: true };
 
-test('swiping a transaction shows how many reward points the customer needs to repay it', async () => {
+test('swiping a purchase in the search results sideways shows its price in reward points', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);

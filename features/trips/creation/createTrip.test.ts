@@ -54,7 +54,7 @@ test('if the request to create a trip never reaches the backend, the customer is
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('a new trip that the backend has refused doesn’t count as created, even if the customer has a similar trip', async () => {
+test('the app shows an error if the customer creates a second trip for the same dates', async () => {
   await createTrip(wanted);
   useMyTripsStore.getState().setNewTripCreated(false);
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])

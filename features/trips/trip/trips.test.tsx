@@ -75,7 +75,7 @@ test.each([
   },
 );
 
-test('the travel planner also shows a trip whose destination is missing and whose date is invalid', async () => {
+test('the travel planner can show a trip that has no destination and no valid date', async () => {
   await signInAs('asha');
   mockNextResponse({
     key: 'getTripsData',

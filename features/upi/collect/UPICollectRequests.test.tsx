@@ -35,7 +35,7 @@ test('declining a collect request doesn’t interrupt the payment of another col
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('if another UPI payment fails, the error doesn’t appear on the page with collect requests', async () => {
+test('the page with collect requests shows no errors of UPI payments that the customer started on another page', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
@@ -88,7 +88,7 @@ test('collect requests that can’t be loaded show an error, not an empty list',
   await screen.findByText('You have no payment requests');
 });
 
-test('opening the page with collect requests closes the sheet that sets a UPI PIN', async () => {
+test('the sheet for setting a UPI PIN closes when the page with collect requests opens, so the page isn’t covered', async () => {
   const account = { referenceId: 'r1', supportedFeatures: { aadhaar: 'true' } };
   const asked = usePinSetModal.getState().startProcess({ account, uiData: { accountType: 'OTHER' } });
   await open('TRANSACTION');

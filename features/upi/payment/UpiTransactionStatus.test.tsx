@@ -53,7 +53,7 @@ test('the page with the result of a UPI payment stays open if the customer switc
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('after a UPI payment requested by another app, this app doesn’t close automatically if the customer has opened the store', () => {
+test('if the customer opens another page after a UPI payment, they aren’t sent back to the app that requested the payment', () => {
   const { navigation } = open();
   act(() => navigation.push('Store'));
   wait();

@@ -14,7 +14,7 @@ import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
-test('if the customer opens a second UPI payment, the app doesn’t verify the first payee’s UPI ID again', async () => {
+test('if the customer opens a second UPI payment before paying the first, each payee’s UPI ID is verified only once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
@@ -44,7 +44,7 @@ test('a small UPI payment can be made from UPI Lite without the UPI PIN', async 
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test('if an amount is too high for UPI Lite, the UPI payment page opens without waiting for the UPI Lite balance', async () => {
+test('if UPI Lite can’t be used for a payment, the payment page doesn’t wait for the UPI Lite balance', async () => {
   await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);

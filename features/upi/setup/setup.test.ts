@@ -95,7 +95,7 @@ describe('SIM verification for UPI', () => {
     expect(sim().errorMessage).toContain(message);
   });
 
-  test('the SIM verification for UPI sends no second SMS if the response to the first SMS was lost', async () => {
+  test('if the SIM card is already verified for UPI, the app sends no second verification SMS', async () => {
     const person = await signIn('vikram', 'FRESH');
     await sim().startVerification();
     await getSessionTokenState();
@@ -214,7 +214,7 @@ describe('linking a bank account to UPI', () => {
     expect(personNamed('vikram').upi.isActive).toBe(true);
   });
 
-  test('the UPI setup never uses a UPI ID that was suggested to another customer', async () => {
+  test('if two customers set up UPI on the same phone, each gets their own UPI ID', async () => {
     await signIn('tanvi');
     await chooseAccountAt({ iin: '607011', name: 'Sahyadri' });
     enterCard();
@@ -244,7 +244,7 @@ describe('linking a bank account to UPI', () => {
     expect(pin().uiState).toBe('ERROR');
   });
 
-  test('the UPI setup can link the customer’s own Quorvel card, and fills in its details', async () => {
+  test('when the customer links their Quorvel card to UPI, the app fills in the card number', async () => {
     const person = await signIn('ishita');
     person.cards[1].cardStatus = 'ACTIVE';
     await new CardDetailsList().refreshCardDetailList();

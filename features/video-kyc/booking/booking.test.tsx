@@ -176,7 +176,7 @@ describe('booked KYC video call', () => {
     await screen.findByText(text);
   });
 
-  test('a booked KYC video call can be started as soon as the countdown to the call ends', async () => {
+  test('a button to start the KYC video call appears at the booked time', async () => {
     await signInAs('kedar');
     isAt('12:10');
     renderScreen(AppointmentBooked, undefined, others);

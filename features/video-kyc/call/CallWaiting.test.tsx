@@ -104,7 +104,7 @@ const end = (place: string) =>
     } as never),
   );
 
-test('a KYC video call continues if the applicant opens another page and returns', async () => {
+test('a KYC video call doesn’t end when the applicant opens another page', async () => {
   const { navigation } = await open();
   await pass(3);
   act(() => navigation.push('CallSchedule'));

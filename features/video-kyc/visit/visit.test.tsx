@@ -95,7 +95,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('if the applicant leaves the page while their address is being saved, they can book the agent’s visit when they return', async () => {
+  test('if the applicant leaves the address page while the address is being saved, they don’t have to choose the address again', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -149,7 +149,7 @@ describe('address of an agent’s visit', () => {
     await screen.findByText('Please enter your house number or building name');
   });
 
-  test('the agent visits the applicant at the new address that the applicant has entered', async () => {
+  test('the applicant can enter the address at which the KYC agent should visit them', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });

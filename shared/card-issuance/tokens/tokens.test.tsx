@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('`groupPushResults` groups merchants by whether saving the card succeeded, is pending or failed', () => {
+test('`groupPushResults` groups online shops by whether saving the customer’s card there succeeded, failed or is pending', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
@@ -90,7 +90,7 @@ test('a Visa card token can be deleted in the app, a RuPay card token only throu
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('after the customer has deleted a card token, the button "Delete Token" disappears, even if the deletion takes a long time', async () => {
+test('the page of a deleted card token doesn’t show the button "Delete Token"', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -114,7 +114,7 @@ test('if the customer quickly switches between two cards, the page for saving ca
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('the card is saved at merchants only if the customer has given consent during the login', async () => {
+test('the app saves the card with the selected online merchants only after the customer has agreed', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -160,7 +160,7 @@ describe('consent to save the card at merchants', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('if an error occurs while the customer saves the card at merchants, the sheet for the app PIN closes', async () => {
+  test('if the customer’s card can’t be saved in an online shop, the app shows an error message', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();

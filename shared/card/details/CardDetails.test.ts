@@ -64,7 +64,7 @@ test('the app recognises the network of a card even if the backend returns the n
   expect(await cards.getCard('VISA')).toMatchObject({ network: 'VISA', cardStatus: 'SUSPENDED' });
 });
 
-test('the CVV of a card is fetched only once', async () => {
+test('if the customer looks at the CVV of their card twice, the app fetches the CVV only once', async () => {
   const card = await cards.getCard('VISA');
   await expect(card.getCvvNumber()).rejects.toThrow('CardHolderToken does not provided');
   expect(await card.getCvvNumber({ cardHolderToken: 'ch-1' })).toBe('123');

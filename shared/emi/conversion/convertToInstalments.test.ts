@@ -70,7 +70,7 @@ test('if a purchase was already converted to EMIs on another phone, the customer
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
-test('a refused EMI conversion isn’t reported as successful, even if a similar purchase already has EMIs', async () => {
+test('a purchase doesn’t count as converted to EMIs just because another purchase of the same amount has EMIs', async () => {
   const purchase = await ashasPurchase();
   const { amount, tenure } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);

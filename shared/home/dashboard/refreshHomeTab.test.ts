@@ -92,7 +92,7 @@ test('pulling down the home page reloads the transactions, the balance and the b
   expect(pointsBalance.needsFetch()).toBe(true);
 });
 
-test('if the customer pays the card bill outside the app, the app shows the bill as paid after a minute', async () => {
+test('a card bill that was loaded over a minute ago is refetched when the customer returns to the app', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();

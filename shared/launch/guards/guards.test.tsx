@@ -56,7 +56,7 @@ describe('warning about apps that can record the screen', () => {
     expect(reported('SkipToLogin')).toBe(1);
   });
 
-  test('if the app can’t find out which apps are installed, it shows no warning about screen recording', async () => {
+  test('if the app can’t check the phone for screen recording apps, it continues without a warning', async () => {
     jest.spyOn(screenCapture, 'areScreenMirroringAppsInstalled').mockRejectedValueOnce(new Error('missing'));
     const onSuccessCheck = jest.fn();
     render(<PreventionModel onSuccessCheck={onSuccessCheck} />);
@@ -184,7 +184,7 @@ test('an iPhone hides the app’s preview in the app switcher on all screens', a
   expect(phone.hidesAmongOpenApps).toBe(true);
 });
 
-test('if a page can’t allow screenshots, the app logs the error and continues', async () => {
+test('if allowing screenshots on a page fails, the app logs the error instead of crashing', async () => {
   jest.spyOn(screenCapture, 'allow').mockRejectedValue(new Error('refused'));
   await ScreenRecordGuard.allowScreenRecord();
   expect(reported('allowScreenRecord')).toBe(1);

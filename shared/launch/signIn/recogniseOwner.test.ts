@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if the customer logs in with the app PIN while Face ID is locked, Face ID login still rejects newly added faces', async () => {
+test('if Face ID is locked when the customer logs in with the app PIN, new faces aren’t accepted for the next login', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();
@@ -92,7 +92,7 @@ test('a customer who cancels the biometric prompt can log in with the PIN instea
   expect(await recognise()).toBe(true);
 });
 
-test('on a phone that can’t detect new fingerprints, each login shows only one biometric prompt', async () => {
+test('if the phone can’t create a key for fingerprint login, the app doesn’t try again at the next login', async () => {
   const make = jest.spyOn(ownerSeal, 'make').mockRejectedValue(new BiometricsError('broken'));
   expect(await recognise()).toBe(true);
   expect(await recognise()).toBe(true);

@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('if the customer presses "Wait" when asked about paying again, their reward points stay selected in the store checkout', async () => {
+  test('if the customer closes the warning about paying twice, the checkout still uses the reward points that they selected', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -444,7 +444,7 @@ test('if a store order doesn’t reach the backend, a toast says after a minute 
   );
 });
 
-test('a store order that the backend lists late isn’t mistaken for the customer’s next order', async () => {
+test('if the response to a gift card order was lost, the customer must confirm before ordering the same gift card again', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;

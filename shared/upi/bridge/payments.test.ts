@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('a customer who leaves the scan-and-pay page pays nothing', async () => {
+test('if the customer presses Back on the scan-and-pay page before confirming the payment, no money is debited', async () => {
   for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
     phone.sdkChoices = choices;
     const error = await getUiScanAndPay().catch((reason) => reason);
@@ -85,7 +85,7 @@ test('UPI requests that run at the same time each return their own response', as
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('an invalid request from the backend isn’t passed on to the payment SDK', async () => {
+test('if the backend returns invalid data for the payment SDK, the app doesn’t call the SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

@@ -36,7 +36,7 @@ test('if the customer selects another bank while linking an account to UPI, they
   expect(store().otherAccounts).toMatchObject([{ account: { bankName: 'Harbour Bank' } }]);
 });
 
-test('if the accounts that can be linked to UPI can’t be loaded, retrying returns to the bank selection', async () => {
+test('if the customer’s accounts at a bank can’t be loaded, the "Retry Verification" button opens the list of banks', async () => {
   await signIn('vikram');
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
   mockNextResponse({ key: 'getLinkingAccounts', status: 500 });

@@ -153,7 +153,7 @@ test('if the customer makes the same UPI payment twice, the app doesn’t show t
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('if the customer pays a collect request again while the first payment is pending, no toast about the first payment appears', async () => {
+test('if a customer needs two attempts to pay a UPI collect request, only the second attempt’s result is shown', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

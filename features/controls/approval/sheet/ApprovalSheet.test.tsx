@@ -98,7 +98,7 @@ test('if the dialog about the expired session opens, the sheet to approve a purc
   await see('Your Session has Expired');
 });
 
-test('a login that has nothing to do with a purchase doesn’t reset the sheet for approving the purchase', async () => {
+test('the sheet for approving a purchase keeps its state if the customer logs in for another reason', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('after the customer has confirmed that a declined purchase was theirs, a failed request doesn’t hide the thank-you message', async () => {
+test('after the customer has answered that a declined purchase was theirs, a loading error doesn’t hide the thank-you message', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');

@@ -33,7 +33,7 @@ async function countDown(ms: number): Promise<void> {
 }
 const isBlocked = () => personNamed('rustom').move?.stage === 'BLOCKED';
 
-test('when a customer changes to a new card, the old card is blocked only after a countdown', async () => {
+test('when a customer moves to a new credit card, they have three seconds to cancel before the old card is blocked', async () => {
   await openClosure();
   await screen.findByText('₹ 36,634.23');
   expect(proceed()).toBeDisabled();
@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('on an iPhone, the customer can close the countdown to stop the app from blocking their old card', async () => {
+test('a customer who switches to a new card can stop the blocking of the old card by closing the countdown', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();
@@ -119,7 +119,7 @@ test('on an iPhone, the customer can close the countdown to stop the app from bl
   expect(proceed()).toBeEnabled();
 });
 
-test('the app doesn’t block the customer’s old card until the backend has accepted the bank account for the FD refund', async () => {
+test('a card with a fixed deposit isn’t closed if the backend refuses the bank account that should receive the deposit', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
@@ -149,7 +149,7 @@ test('during a card migration, the old card is shown as blocked even if the resp
   expect(requests('blockCard')).toHaveLength(1);
 });
 
-test('a customer who moves to a new card pays only the dues that the old card’s fixed deposit doesn’t cover', async () => {
+test('to close a card with a fixed deposit, the customer pays only the debt that the deposit doesn’t cover', async () => {
   await openClosure('tehmina');
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByText('Pay ₹ 7,750.50'));

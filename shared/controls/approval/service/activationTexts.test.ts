@@ -37,7 +37,7 @@ test.each([
   expect(texts.logos).toEqual(logos);
 });
 
-test('`createAuthReq` returns a request that switches on card controls, but doesn’t unlock the card', () => {
+test('`createAuthReq` creates a request that switches on online payments without unlocking a locked card', () => {
   expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
   expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
     controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },

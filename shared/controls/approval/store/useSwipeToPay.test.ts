@@ -92,7 +92,7 @@ describe('approving a purchase', () => {
     await shows('SWIPER');
   });
 
-  test('a purchase that the customer has approved is shown as failed if the backend refuses the approval', async () => {
+  test('if the customer approves a purchase but the backend rejects the approval, the app shows the purchase as declined', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 409 });
     await approve();
     expect(status()).toBe('DECLINED');
@@ -118,7 +118,7 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('if a purchase was already approved, approving it again shows an unknown result, not a failure', async () => {
+  test('if the customer approves the same purchase twice, the app tells them to check their transactions', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -149,7 +149,7 @@ describe('approving a purchase', () => {
   });
 });
 
-test('if the credit limit can’t be loaded, the app lets the customer approve a purchase above the card’s online limit', async () => {
+test('the customer can approve a card purchase even if the card’s credit limit can’t be loaded', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -209,7 +209,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('if the customer unlocks the card and approves a purchase, cancelling a later purchase doesn’t lock the card again', async () => {
+  test('cancelling a purchase locks the card again only if the customer unlocked the card for this purchase', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('if two cards are unlocked for purchases one after the other, the app still locks the first card again', async () => {
+  test('if the customer unlocks one card for a purchase and then another card instead, the first card is locked again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -260,7 +260,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if the request to cancel a purchase fails, the customer can still unlock the card for this purchase', async () => {
+  test('if cancelling a purchase fails, the customer can change their mind and unlock their card for the purchase', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
@@ -268,7 +268,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('if the customer doesn’t approve a purchase with a locked card, the card stays locked', async () => {
+  test('a locked card stays locked if the customer cancels a purchase instead of unlocking the card for it', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
@@ -347,7 +347,7 @@ test.each<[string, object, ModalType, string[]]>([
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
-test('if the backend refuses to switch on online payments for a purchase, the customer sees an error message', async () => {
+test('if the app fails to switch on a card’s online payments during a purchase, the customer sees an error message', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
