@@ -157,7 +157,7 @@ test('after a newer change has succeeded, `sendNewest` ignores the result of an 
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('if the customer changes a value again before the first result has arrived, `sendNewest` reports only the second result', async () => {
+test('if two changes of a setting get no response, `sendNewest` later reports only the result of the second change', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

@@ -113,7 +113,7 @@ test('if the location permission is revoked during the location check, the appli
   await screen.findByRole('button', { name: 'Grant Access' });
 });
 
-test('if the applicant turns on the phone’s location after leaving the city page, the app doesn’t look up the city', async () => {
+test('if the phone’s location is turned on only after the city page was closed, the app doesn’t look up the applicant’s city', async () => {
   phone.isPlaceOn = false;
   jest.spyOn(position, 'askToSwitchOn').mockResolvedValue();
   await open();

@@ -78,7 +78,7 @@ test('if an applicant already has a card, pressing "Create my card" doesn’t lo
   expect(screen.queryByText('PosidexAppLock')).toBeNull();
 });
 
-test('if the request for a card fails with status 404, the applicant can try again', async () => {
+test('if the backend can’t create a new card (status 404), the applicant can tap the button again', async () => {
   await open();
   mockNextResponse({ key: 'createCard', status: 404 });
   await create();

@@ -47,7 +47,7 @@ const proceed = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
 };
 
-test('for each FD top-up amount, the new credit limit is fetched once', async () => {
+test('if the customer selects an FD top-up amount again, the app doesn’t fetch its credit limit again', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
   // While the new limit is loading, the page must not show the limit of the last amount.

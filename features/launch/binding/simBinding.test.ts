@@ -216,7 +216,7 @@ test('if the customer enters an invalid mobile number, the app shows an error an
   expect(requests()).toEqual([]);
 });
 
-test('if the customer leaves the app while it sends the verification SMS, the SIM verification ends', async () => {
+test('if the customer leaves the app while it sends the verification SMS, the SIM verification fails', async () => {
   await bind({ seconds: 4 });
   changeAppState('background');
   await pass(5);

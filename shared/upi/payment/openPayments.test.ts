@@ -153,7 +153,7 @@ test('if the customer makes the same UPI payment twice, the app doesn’t show t
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('if a customer needs two attempts to pay a UPI collect request, only the second attempt’s result is shown', async () => {
+test('when a customer has paid a UPI collect request at the second attempt, no message about the failed first attempt appears', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);
