@@ -25,8 +25,8 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
-  // Dashed line that connects the notices of a type. The line is twice as wide as its border, because iPhones would
-  // otherwise draw a solid line.
+  // Dashed line that connects the notices of a type. The line is the left border of this view. The view is twice as
+  // wide as the border, because iPhones would otherwise draw a solid line.
   line: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.r,

@@ -43,8 +43,8 @@ interface Known {
 }
 
 /**
- * Functions that open another page, by status. Contains the statuses that `StartVideoKyc` doesn't show itself. A status
- * that is neither here nor in `shownHere` opens the error page.
+ * Statuses for which `StartVideoKyc` opens another page, with the function that opens it. `StartVideoKyc` shows the
+ * statuses in `shownHere` itself. All other statuses open the error page.
  */
 const pages: Partial<Record<Code, (navigation: ScreenNavigation, known: Known) => void>> = {
   booked: (navigation, { timeSlot }) => navigation.navigate('AppointmentBooked', { timeSlot }),

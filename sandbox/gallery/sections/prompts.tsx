@@ -11,7 +11,7 @@ import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
 
-/** Changes the store of the sheet for locked features. The app then shows this sheet above the gallery. */
+/** Opens the sheet for locked features by changing its store. The app shows this sheet above the gallery. */
 const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {

@@ -54,8 +54,8 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // An order without reward points debits nothing before the payment gateway's page opens. If its request fails, the
-    // app doesn't need to look for the order.
+    // Without reward points, nothing is debited before the payment gateway's page opens. So if the request fails, the
+    // app doesn't check whether the backend has created the order.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

@@ -7,7 +7,7 @@ type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
   /**
-   * Names of the transaction's fields that contain the other person's name and UPI ID, for example "payeeName" and
+   * Fields of the transaction in which the other person's name and UPI ID are stored, for example "payeeName" and
    * "payeeVpa".
    */
   name: string;

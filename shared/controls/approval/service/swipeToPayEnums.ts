@@ -42,8 +42,8 @@ export const transactionTypes = keysAsValues(
 export const lockedCardState = 'SUSPENDED';
 
 /**
- * Part of the app that asks the customer to approve a purchase. REACT_NO_AUTH: the app's own sheet. NATIVE_AUTH: the
- * native module, while the app is in the background.
+ * Says what asks the customer to approve a purchase. REACT_NO_AUTH: the app's own sheet. NATIVE_AUTH: the native
+ * module, while the app is in the background.
  */
 export const flowTypes = keysAsValues('REACT_NO_AUTH', 'NATIVE_AUTH');
 export type FlowType = keyof typeof flowTypes;
