@@ -27,6 +27,6 @@ test('changing a card limit fails if the request token for this limit is missing
     tokenKeyName: 'velocityDailyToken',
   });
   await expect(setLimits({ amountLimit: 5 })).rejects.toThrow('Token not found');
-  await expect(setLimits({}, 'velocityDailyToken')).rejects.toThrow('No limit to set');
+  await expect(setLimits({}, 'velocityDailyToken')).rejects.toThrow('There are no changed limits to save');
   expect(requests('velocityPutListV2')).toEqual([]);
 });

@@ -14,7 +14,7 @@ export async function sendLimits(
   const unsent = (message: string) =>
     createQuorvelError(message, services.CardDetails, errorNames.MissingValues);
   if (!token) throw unsent('Token not found');
-  if (Object.keys(changes).length === 0) throw unsent('No limit to set');
+  if (Object.keys(changes).length === 0) throw unsent('There are no changed limits to save');
   return new ControlsApiService(API_URLS.velocityPutListV2, {
     method: 'PUT',
     pathParams: `/${token}`,

@@ -106,7 +106,10 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     info: AnswerInfo,
   ): VkycRecord | { navToScreen: 'CifFailedScreen' } {
     if (info.status === 412) return { navToScreen: 'CifFailedScreen' };
-    const { status, startTime, endTime } = given(objectAt('', answer), 'The status of the call is no record');
+    const { status, startTime, endTime } = given(
+      objectAt('', answer),
+      'The status of the call is not an object',
+    );
     return {
       status: isIn(callStatuses, status) ? status : 'DEFAULT',
       startTime,

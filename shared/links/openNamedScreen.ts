@@ -16,7 +16,7 @@ export function openNamedScreen(
 ): void {
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
-  if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
+  if (!handed) sendErrorToFirebase(`A redirection can’t open this page: ${name}`);
   // The page is a step of the card application, but the customer already has a card. `StatusScreen` opens the right
   // page instead.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');

@@ -26,5 +26,5 @@ export function redirectFromLink(
   }
   const params = type === 'SCREEN' ? paramsByLink(String(value), said) : {};
   if (params) redirectTo(navigation, type, value, params);
-  else sendErrorToFirebase(`A link may not open ${value}`);
+  else sendErrorToFirebase(`Deep links can’t open ${value}`);
 }

@@ -94,6 +94,6 @@ const doorstepScreens = new Map<number, 'PkycLocationConfirm' | 'PkycChooseSlot'
 async function getPkycStatus(navigation: AppNavigation): Promise<void> {
   const status = required(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
   const screen = doorstepScreens.get(status);
-  if (!screen) throw new KycStuck(`No screen belongs to the doorstep KYC status ${status}`);
+  if (!screen) throw new KycStuck(`No page for the doorstep KYC status ${status}`);
   navigation.navigate(screen, { pkycBack: false });
 }

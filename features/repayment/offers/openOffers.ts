@@ -44,7 +44,8 @@ export async function openOffers(): Promise<OffersView> {
   }
   const kinds = shownOffers(offers);
   for (const kind of Object.keys(offers))
-    if (!kinds.some((each) => each === kind)) sendErrorToFirebase(`The offer ${kind} lacks what it costs`);
+    if (!kinds.some((each) => each === kind))
+      sendErrorToFirebase(`The repayment offer ${kind} has no amount`);
   if (kinds.length === 0 || offersCount < 1) return { is: 'none' };
   const withoutEmi = kinds.filter((kind) => kind !== 'EMI');
   const stage = await getLattestStage().catch((error) => {

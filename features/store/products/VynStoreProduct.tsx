@@ -45,7 +45,7 @@ export default function VynStoreProduct() {
 
 function NoProduct({ what, goBack }: { what: string; goBack: () => true }) {
   useEffect(() => {
-    const message = `A page for no product was opened: ${what}`;
+    const message = `The product is unknown: ${what}`;
     sendErrorToFirebase(createQuorvelError(message, services.VynStore, errorNames.Misc));
   }, [what]);
   return <Screen navigation={useNavigation()} isError errorConfig={storeError(goBack)} />;

@@ -26,7 +26,7 @@ const redirectAs =
  */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {
-    if (!url) return sendErrorToFirebase('An explore tile names no address');
+    if (!url) return sendErrorToFirebase('An "Explore" tile has no URL');
     WEB_REDIRECTION_DATA.url = url;
     navigation.navigate('ExternalLink');
   },
@@ -42,7 +42,7 @@ const presses: Readonly<Record<string, Press>> = {
     // Checks the event name, because `eventSubscriber` also has events that report the result of a UPI flow. A tile may
     // only start a flow.
     if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
-    else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
+    else sendErrorToFirebase(`An "Explore" tile has an unknown UPI flow: ${process}`);
   },
 };
 
