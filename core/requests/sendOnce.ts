@@ -35,8 +35,9 @@ interface Change<Made> {
    */
   onEnd?: (made: Made | undefined) => void;
   /**
-   * Toasts for a result that arrives after the customer has left the page, or after `sendOnce` has returned "unknown".
-   * Each text must name the change, such as "Your refund was requested".
+   * Toasts for a change whose response got lost. A toast appears if `sendOnce` has returned "unknown", or if the customer
+   * has left the page, as soon as the result is known. Each text must name the change, such as "Your refund was
+   * requested".
    */
   texts?: { made: string; notMade: string };
   /**
