@@ -11,35 +11,39 @@ const control = (page: Page, name: string) =>
 const waitForSwitch = (page: Page, name: string, isOn: boolean) =>
   page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
 
-journey('locking and unlocking one card doesn’t affect the other card', 'asha', async (page) => {
-  await signIn(page);
-  const [visa, rupay] = personNamed('asha').cards;
-  await open(page, 'CardControlsNavigator');
-  await control(page, 'RuPay card').click();
-  await press(page, 'Cancel');
-  assert.equal(rupay.cardStatus, 'ACTIVE');
+journey(
+  'if a customer with two cards locks one of them, the other card stays active',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    const [visa, rupay] = personNamed('asha').cards;
+    await open(page, 'CardControlsNavigator');
+    await control(page, 'RuPay card').click();
+    await press(page, 'Cancel');
+    assert.equal(rupay.cardStatus, 'ACTIVE');
 
-  await control(page, 'RuPay card').click();
-  await press(page, 'Lock');
-  await waitForSwitch(page, 'RuPay card', false);
-  await waitForSwitch(page, 'Visa card', true);
-  assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
+    await control(page, 'RuPay card').click();
+    await press(page, 'Lock');
+    await waitForSwitch(page, 'RuPay card', false);
+    await waitForSwitch(page, 'Visa card', true);
+    assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 
-  await press(page, 'All Controls of your RuPay card');
-  await control(page, 'Quorvel Status').click();
-  await press(page, 'Unlock');
-  await waitForSwitch(page, 'Quorvel Status', true);
-  assert.equal(rupay.cardStatus, 'ACTIVE');
+    await press(page, 'All Controls of your RuPay card');
+    await control(page, 'Quorvel Status').click();
+    await press(page, 'Unlock');
+    await waitForSwitch(page, 'Quorvel Status', true);
+    assert.equal(rupay.cardStatus, 'ACTIVE');
 
-  // A customer who has lost a card can also lock it from the page with the quick actions.
-  await open(page, 'QuickActionsScreen');
-  await press(page, 'Block Card');
-  await press(page, 'Open controls for your RuPay card');
-  await control(page, 'Quorvel Status').click();
-  await press(page, 'Lock');
-  await waitForSwitch(page, 'Quorvel Status', false);
-  assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
-});
+    // A customer who has lost a card can also lock it from the page with the quick actions.
+    await open(page, 'QuickActionsScreen');
+    await press(page, 'Block Card');
+    await press(page, 'Open controls for your RuPay card');
+    await control(page, 'Quorvel Status').click();
+    await press(page, 'Lock');
+    await waitForSwitch(page, 'Quorvel Status', false);
+    assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
+  },
+);
 
 journey(
   'a second request to lock a card works immediately, even if the first request is still pending',

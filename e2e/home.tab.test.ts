@@ -8,7 +8,7 @@ journey('the button "Pay Now" on the home tab opens the page for paying the bill
   await waitForRoute(page, 'ConfirmAmount');
 });
 
-journey('all tabs of the app’s tab bar open, and the selected tab is marked', 'asha', async (page) => {
+journey('pressing a tab in the app’s tab bar marks this tab as selected', 'asha', async (page) => {
   await signIn(page);
   await see(page, 'Hello, Asha');
   for (const name of ['Service', 'Rewards', 'Home']) {

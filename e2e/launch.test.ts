@@ -103,15 +103,19 @@ journey('the home tab opens without waiting for requests that it doesn’t need'
   await atHome(page);
 });
 
-journey('before the login, only the code of the current page is loaded', 'asha', async (page) => {
-  await see(page, 'Enter your app PIN');
-  await page.waitForLoadState('networkidle');
-  const scripts = await page.evaluate(() =>
-    performance.getEntriesByType('resource').flatMap(({ name }) => name.match(/(\w+)-\w+\.js$/)?.[1] ?? []),
-  );
-  const atStart = ['__common', 'index', 'runtime'];
-  deepEqual(
-    scripts.filter((name) => !atStart.includes(name)),
-    ['AppPinLogin'],
-  );
-});
+journey(
+  'in a browser, the login page doesn’t load the JavaScript files of other pages',
+  'asha',
+  async (page) => {
+    await see(page, 'Enter your app PIN');
+    await page.waitForLoadState('networkidle');
+    const scripts = await page.evaluate(() =>
+      performance.getEntriesByType('resource').flatMap(({ name }) => name.match(/(\w+)-\w+\.js$/)?.[1] ?? []),
+    );
+    const atStart = ['__common', 'index', 'runtime'];
+    deepEqual(
+      scripts.filter((name) => !atStart.includes(name)),
+      ['AppPinLogin'],
+    );
+  },
+);

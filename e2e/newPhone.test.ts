@@ -1,7 +1,7 @@
 import { atHome, enterPin, journey, press } from './phone';
 import { bindSim, NEW_PIN, setPin } from './signUp';
 
-journey('a card holder signs up on a new phone and then logs in with the PIN', 'meera', async (page) => {
+journey('a customer who already has a card can set up the app on a new phone', 'meera', async (page) => {
   await bindSim(page, '9876500005');
   await press(page, 'Continue with Google');
   await press(page, 'meera.nair@example.com');

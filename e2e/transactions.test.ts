@@ -47,20 +47,24 @@ journey(
   },
 );
 
-journey('a transaction and the info button beside it work with the keyboard', 'sudha', async (page) => {
-  await signIn(page);
-  await open(page, 'TransactionSearch', { searchText: 'lotus' });
-  const row = page.getByRole('button', { name: 'Lotus Garden Hotel' });
-  await row.focus();
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
-  await see(page, 'What are DCC transactions?');
-  await page.keyboard.press('Escape');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await row.press('Enter');
-  await waitForRoute(page, 'TransactionsDetails');
-  assert.equal(await row.getByRole('button').count(), 0);
-});
+journey(
+  'customers can use a hardware keyboard to press a transaction and the info button beside it',
+  'sudha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'TransactionSearch', { searchText: 'lotus' });
+    const row = page.getByRole('button', { name: 'Lotus Garden Hotel' });
+    await row.focus();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    await see(page, 'What are DCC transactions?');
+    await page.keyboard.press('Escape');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await row.press('Enter');
+    await waitForRoute(page, 'TransactionsDetails');
+    assert.equal(await row.getByRole('button').count(), 0);
+  },
+);
 
 const refund = { transactionId: '412300024006' };
 

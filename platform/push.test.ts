@@ -29,7 +29,7 @@ describe('push messages', () => {
   };
   beforeEach(() => calls.splice(0));
 
-  test('a push message that starts the app waits until the app has registered its handlers', async () => {
+  test('if a push message starts the app, the simulated phone delivers the message only after the app has registered its handler', async () => {
     const arrival = phone.send('push', { where: 'notRunning', messageId: 'm0' });
     install();
     await arrival;

@@ -38,7 +38,7 @@ test.each([
   },
 );
 
-test('notifications that the app has created itself don’t count as push messages', () => {
+test('`messageOfNotification` returns no push message for a notification that the app itself has created', () => {
   expect(messageOfNotification(notificationOf({ content: {}, trigger: null }))).toBeUndefined();
 });
 

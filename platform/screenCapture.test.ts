@@ -7,7 +7,7 @@ jest.mock('expo', () => ({
     name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
 }));
 
-test('on Android, a second call of `screenCapture.forbid` also blocks screenshots in windows that opened after the first call', async () => {
+test('on Android, every call of `screenCapture.forbid` calls the native module, because a new window may allow screenshots', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: ScreenCapture | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.

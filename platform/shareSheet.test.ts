@@ -55,6 +55,6 @@ test('on Android, a message is shared without its picture if the phone’s stora
   expect(await shareOn('android', content)).toMatchObject({ message });
 });
 
-test('if a picture and a link are shared on an iPhone, the link is added to the text', async () => {
+test('on iPhones, the app can share a text, a link and a picture in one message', async () => {
   expect(await shareOn('ios', content)).toEqual({ message, url: content.imageUrl });
 });

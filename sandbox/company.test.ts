@@ -249,7 +249,7 @@ test('a plastic card can pay in stores only after its activation', async () => {
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('the down payment for converting a purchase to EMIs is the unpaid part of the bill’s minimum amount due', async () => {
+test('to convert a purchase to EMIs, the customer must first pay the rest of the bill’s minimum amount due', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {
@@ -261,7 +261,7 @@ test('the down payment for converting a purchase to EMIs is the unpaid part of t
   expect(await asked()).toMatchObject({ downPaymentAmt: 420 });
 });
 
-test('`/sandbox/expire` ends all sessions', async () => {
+test('the request `POST /sandbox/expire` ends the login sessions of all customers in the simulated backend', async () => {
   const headers = await sessionOf('asha');
   await ask('POST', '/sandbox/expire');
   expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(401);

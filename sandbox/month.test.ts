@@ -6,7 +6,7 @@ import { application, moveOn } from './records/application';
 import { book } from './records/ledger';
 import { personNamed } from './state';
 
-test('after a new customer’s first month, the sandbox offers them a RuPay card and a higher credit limit', () => {
+test('the simulated backend offers a new test customer a RuPay card after one simulated month', () => {
   const who = personNamed('9812345678');
   moveOn(who, application({ isOfferTaken: true, hasCard: true, isCardActive: true }));
   expect([who.cards.length, who.offeredLimit]).toEqual([1, null]);

@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('a release build passes the settings check if no setting is missing or copied from the sandbox', () => {
+test('a release build passes the settings check if every setting has a production value', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

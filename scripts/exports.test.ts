@@ -30,7 +30,7 @@ function usesOf(): Map<string, Set<string>> {
   return uses;
 }
 
-test('each exported name is imported by another file', () => {
+test('the app’s source code contains no unused exports', () => {
   const uses = usesOf();
   const unused = files
     .filter((file) => !/\/offered\/|^(e2e|app)\/|\.d\.ts$/.test(file))

@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('`Redirect` waits until all pages above its own page are closed, and then opens its target', () => {
+test('a `Redirect` component opens another page only when the page that contains the component is visible', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);

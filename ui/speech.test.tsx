@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('if a text changes while its page opens, screen readers announce only the new text', async () => {
+test('if a text changes during the page’s opening animation, screen readers announce the new text instead of the old one', async () => {
   renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);

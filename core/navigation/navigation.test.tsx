@@ -168,7 +168,7 @@ test('if a navigation stack is opened with parameters, its first page receives t
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('if a page of a navigation stack was opened directly, Back returns to the home page of the stack', () => {
+test('if a link opens a page inside a feature, the back button leads to the feature’s home page', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');

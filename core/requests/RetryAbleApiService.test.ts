@@ -41,7 +41,7 @@ test('after `cancelRetryReq`, `RetryAbleApiService` still sends the retry that i
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('`requestMiddleWare` can change single parameters of the next request, such as the page number', async () => {
+test('when `RetryAbleApiService` repeats a request, `requestMiddleWare` can change some parameters, such as the page number', async () => {
   answer('', '', '');
   await poll({
     method: 'POST',

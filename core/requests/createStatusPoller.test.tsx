@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('`follow` reports each status of a pending payment until the result is final', async () => {
+test('while a payment is pending, the status poller passes each fetched status to the page that waits for the result', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
   const heard: Word[] = [];
@@ -207,7 +207,7 @@ test.each<[string, () => Promise<unknown>]>([
   },
 );
 
-test('the app warns a customer who repeats a pending payment if that payment has succeeded in the meantime', async () => {
+test('if a pending payment succeeds while the customer decides whether to pay again, the app tells them before they pay', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {

@@ -62,7 +62,7 @@ test.each<[string, number, string[], object, string[]]>([
   },
 );
 
-test('if the customer leaves the page while `sendOnce` is sending a change, a toast shows that the change was made', async () => {
+test('if the response is lost and the customer has left the page, `sendOnce` finds the result and shows it in a toast', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
@@ -73,7 +73,7 @@ test('if the customer leaves the page while `sendOnce` is sending a change, a to
   page.mockRestore();
 });
 
-test('if `readBeforeSending` fails, `sendOnce` doesn’t send the change', async () => {
+test('if `readBeforeSending` can’t load the data that a request needs, `sendOnce` doesn’t send the request', async () => {
   const send = async () => {
     await readBeforeSending(() => Promise.reject(new Error('No answer')));
     return change.send();
@@ -123,7 +123,7 @@ test('with `isRepeatable`, `sendOnce` can send the same change a second time aft
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('if the customer has undone a change, `sendOnce` can send the same change again', async () => {
+test('if a change was made and undone, the customer can make the same change again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -157,7 +157,7 @@ test('after a newer change has succeeded, `sendNewest` ignores the result of an 
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('if two changes of a setting get no response, `sendNewest` later reports only the result of the second change', async () => {
+test('if a setting is changed twice and both responses are lost, only the second change is reported as saved', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('to verify a UPI ID, the customer must confirm that the app shows the right owner', async () => {
+test('to verify a UPI ID, the applicant must confirm that the account holder’s name is correct', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');

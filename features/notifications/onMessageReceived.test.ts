@@ -61,7 +61,7 @@ test.each<[string, Loose, Loose]>([
   },
 );
 
-test('a push message marks the cached bill as outdated, and the bill is refetched immediately if the app is open', async () => {
+test('if a push message about the credit card bill arrives while the app is open, the app refetches the bill', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);
@@ -72,7 +72,7 @@ test('a push message marks the cached bill as outdated, and the bill is refetche
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('if a push message goes to all customers, each app waits for a random time before it refetches the bill', async () => {
+test('if a push message makes all customers’ phones refetch the card bill, each phone waits a random time to spread the requests', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -116,7 +116,7 @@ test('the data of a notification is stored as strings, so that long ids lose no 
   expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
 });
 
-test('a notification about a declined purchase shows the title and body of the push message, not those in its `notifee` field', async () => {
+test('a notification about a declined purchase shows the text from the push message’s field `notification`', async () => {
   const own = { title: 'Declined', body: 'Payments abroad are off' };
   const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
   expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });

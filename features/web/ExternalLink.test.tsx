@@ -70,7 +70,7 @@ test('a web page that the profile page opens gets no customer data', () => {
   expect(view('https://shop.example/a')).toBeTruthy();
 });
 
-test('the in-app browser loads web pages, passes other links to other apps, and blocks scripts and files', async () => {
+test('the in-app browser opens `tel:` and `upi:` links in other apps, but blocks `javascript:` and `file:` links', async () => {
   open(OURS);
   expect([loads('https://a.example'), loads('http://a.example'), loads('about:blank')]).toEqual([
     true,

@@ -38,7 +38,7 @@ test('on a merchant’s web page, the customer can show the card number or the C
   expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
 });
 
-test('if the card’s CVV can’t be loaded for a payment on a merchant’s web page, the app shows an error', async () => {
+test('the app shows an error message if it can’t load the CVV of the customer’s card', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();

@@ -42,7 +42,7 @@ test('the applicant has only 10 minutes to answer the credit bureau’s question
   expect(openQuestion()).toBeUndefined();
 });
 
-test('an applicant who leaves a question from the credit bureau unanswered doesn’t lose an attempt to get their credit report', async () => {
+test('the app counts an attempt to get the applicant’s credit report only after they have answered the credit bureau’s question', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

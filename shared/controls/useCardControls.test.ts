@@ -102,7 +102,7 @@ test.each([
 
 const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked });
 
-test('a card can be locked while an unlock request is still pending, and stays locked afterwards', async () => {
+test('if the customer locks a card while the request to unlock it is still pending, the card ends up locked', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', delayMs: 20 });
   ask(true);

@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('no agent for KYC video calls is available on holidays, or while the working hours are unknown', () => {
+test('`checkForOutsideWorkingHours` returns true on holidays, because no agents for KYC video calls are working then', () => {
   const workingHours = { startTime: '00:00', endTime: '23:59', nextAvailableDate: 'tomorrow' };
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
   expect(kyc.checkForOutsideWorkingHours()).toBe(true);

@@ -211,7 +211,7 @@ test('if a deep link to a transaction contains a second transaction id, the app 
   ]);
 });
 
-test('if deep links are blocked for the first page of a navigator, they can’t open the navigator itself', () => {
+test('a deep link can’t open a navigator whose first page is blocked for deep links', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

@@ -128,7 +128,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('a website from a faked notification opens in the browser and doesn’t receive the card holder’s token', async () => {
+  test('if another app fakes a notification with a link, the linked website receives no customer data', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

@@ -209,7 +209,7 @@ describe('notifications that open after the home page has loaded', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('if the customer taps two notifications before the login, the app keeps the first one until the login', async () => {
+  test('opening a notification doesn’t discard another notification that is still waiting to be opened', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -154,7 +154,7 @@ test('if the payment SDK stops, the requests that wait for it are rejected', asy
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('if an earlier request to the payment SDK hangs, a new payment waits for at most 10 seconds', async () => {
+test('a new payment starts within 10 seconds, even if the payment SDK is still busy with an earlier request', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');

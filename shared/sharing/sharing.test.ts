@@ -60,7 +60,7 @@ describe('shared image', () => {
   const answer = (status: number, body = 'picture') =>
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
 
-  test('if two images to share have the same file name, the app doesn’t confuse them', async () => {
+  test('the app shares the correct image, even if another image with the same file name was shared before', async () => {
     const load = answer(200).mockImplementation(async () => new Response('picture'));
     const first = await share('https://a.example/one/banner.png?v=1');
     expect(first).toMatch(/\.png$/);
@@ -145,7 +145,7 @@ describe('sharing from the store', () => {
     expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
   });
 
-  test('on iPhones, a product that is shared with an image still contains its link', async () => {
+  test('if the customer shares a product’s image on an iPhone, the message contains a link to the product', async () => {
     os.name = 'ios';
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });

@@ -47,7 +47,7 @@ test('an invalid UPI number isn’t sent to the backend', async () => {
   expect(store().isAvailable).toBe(false);
 });
 
-test('a UPI number can be transferred from another app or from the customer’s other UPI ID', async () => {
+test('a customer who uses a UPI number in another app can move the number to this app', async () => {
   await start();
   await choose('90817218');
   expect(requests('upiNumberAvailability').map(({ body }) => body)).toMatchObject([

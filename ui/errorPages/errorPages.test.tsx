@@ -56,7 +56,7 @@ test('the error page for a phone without internet stays open until the phone is 
   await screen.findByText('first');
 });
 
-test('the session expired dialog replaces open sheets and opens the login', async () => {
+test('if the session expires, a dialog with a button to the login page replaces any open sheet', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   authSession.sessionId = 'token';
   renderScreen(() => (

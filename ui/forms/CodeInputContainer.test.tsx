@@ -67,7 +67,7 @@ test('pasting an OTP into an OTP field that is already full replaces the old OTP
   expect(fulfill).toHaveBeenLastCalledWith('987654');
 });
 
-test('the customer can request another OTP only after the countdown, and only once', () => {
+test('after the customer has pressed "Resend OTP" once, the button stays hidden', () => {
   open({ timer: 40 });
   expect(screen.getByText('00:40')).toBeOnTheScreen();
   seconds(40);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScrollPicker } from './ScrollPicker';
 
-test('a `ScrollPicker` doesn’t move while a finger rests on it, and selects an item when the finger is lifted', () => {
+test('a `ScrollPicker` selects an item only after the customer has lifted their finger', () => {
   jest.useFakeTimers();
   const onValueChange = jest.fn();
   render(

@@ -165,7 +165,7 @@ describe('ModalLayer', () => {
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
-  test('on Android, a text field in a `ModalLayer` gets the focus only shortly after the layer has opened', () => {
+  test('on Android, a `ModalLayer` first opens and then focuses its text field', () => {
     os.name = 'android';
     render(
       <ModalLayer isVisible>

@@ -60,7 +60,7 @@ test('the message that bank account details are being fetched disappears when th
   screen.getAllByLabelText('₹ 1,250.50');
 }, 15_000);
 
-test('if the balances of shared bank accounts can’t be loaded, they aren’t shown as 0', async () => {
+test('if the customer’s bank balances can’t be loaded, the customer can press "Retry" to load them', async () => {
   await signInAs('sudha');
   mockNextResponse({ key: 'fiAccountBalances', status: 500 });
   renderScreen(AccountList, undefined, others);

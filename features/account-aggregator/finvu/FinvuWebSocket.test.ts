@@ -53,7 +53,7 @@ async function logIn() {
   await verified;
 }
 
-test('after the app has logged in to the account aggregator, its messages contain the session id', async () => {
+test('after the login to the account aggregator, each message from the app to the aggregator contains the session id', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   expect(sent.map(({ payload }) => payload)).toEqual([
@@ -85,7 +85,7 @@ test('the app ignores messages from the account aggregator that aren’t the res
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('if the replies to two consent requests arrive in reverse order, each request gets its own reply', async () => {
+test('if the account aggregator responds to two consent requests in reverse order, the app assigns each response to the right request', async () => {
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
     client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
   );
@@ -139,7 +139,7 @@ test('sharing bank accounts fails if a message to the account aggregator can’t
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('the app logs the customer out of the account aggregator before it closes the connection', async () => {
+test('before the app disconnects from the account aggregator’s server, it logs the customer out there', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();

@@ -135,7 +135,7 @@ describe('alternative mobile number for the credit bureau', () => {
   });
 });
 
-test('if the credit bureau refuses a mobile number that it has already received, the applicant can continue their card application', async () => {
+test('if a connection error makes the applicant send a mobile number to the credit bureau twice, their card application still continues', async () => {
   await signInAs('varun');
   renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');

@@ -74,7 +74,7 @@ test('the applicant can enter the name that is printed on the card even if the a
   await screen.findByText('Name on your card');
 });
 
-test('while the applicant uses the support chat, the card application doesn’t open its next page', async () => {
+test('if the name for the card is saved while the applicant is in the support chat, the chat stays open', async () => {
   await signInAs('suhana');
   const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if an applicant already has a card, pressing "Create my card" doesn’t lock them out of the app', async () => {
+test('if the card was already created, pressing "Create my card" again doesn’t open the "Access locked" page', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });
@@ -78,7 +78,7 @@ test('if an applicant already has a card, pressing "Create my card" doesn’t lo
   expect(screen.queryByText('PosidexAppLock')).toBeNull();
 });
 
-test('if the backend can’t create a new card (status 404), the applicant can tap the button again', async () => {
+test('if "Create my card" fails with status 404, pressing the button a second time creates the card', async () => {
   await open();
   mockNextResponse({ key: 'createCard', status: 404 });
   await create();

@@ -36,7 +36,7 @@ describe('list of delivery addresses', () => {
     expect(delivered()).toEqual([{ address: expect.objectContaining({ id: 3, state: 'MH' }) }]);
   });
 
-  test('when the applicant returns to the list of delivery addresses, no address is selected', async () => {
+  test('an applicant who selects a delivery address and then opens another page must select the address again', async () => {
     await signIn('suhana', true);
     const page = renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);

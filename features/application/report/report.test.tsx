@@ -68,7 +68,7 @@ describe('address that the applicant has typed', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('if the applicant leaves the address page while the address is being saved, the next page opens when they return', async () => {
+  test('if the applicant opens another page right after confirming their address, going back opens the application status, not the address form', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });

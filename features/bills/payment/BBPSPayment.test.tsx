@@ -147,7 +147,7 @@ test('the bill payment page closes if the bill was paid in another app meanwhile
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('if refetching a bill takes long, the pay button is enabled again after a few seconds', async () => {
+test('while a bill is refetched, the pay button is disabled for a few seconds at most', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
@@ -265,7 +265,7 @@ test('if the backend refuses to start a bill payment, the app shows the backend�
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('if the payment gateway’s page fails to load, a bill payment stays pending until the backend confirms the payment', async () => {
+test('if the connection breaks on the payment gateway’s page, the bill payment is shown as pending, because the customer may have paid', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

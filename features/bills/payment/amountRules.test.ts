@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('the customer can’t change the amount of a bill that must be paid exactly', () => {
+test('if a bill can only be paid in full, the customer can’t change the amount', () => {
   expect(amountRuleOf(bill('1499.00', { amountExactness: 'EXACT' }))).toEqual({
     isEditable: false,
     initialAmount: '1499.00',

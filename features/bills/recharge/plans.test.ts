@@ -17,7 +17,7 @@ const isThere = () => waitFor(() => expect(state().isLoading).toBe(false));
 
 beforeEach(() => signInAs('asha'));
 
-test('the recharge page shows the plans of the phone number that was selected last', async () => {
+test('if the customer selects another phone number while recharge plans are loading, the page shows the plans for the new number', async () => {
   mockNextResponse({ key: 'getOperatorCircle', delayMs: 60 });
   startRecharge(navigation, { mobileNumber: '9876543211', rechargeUserName: 'Ravi' });
   startRecharge(navigation, { mobileNumber: '9876543210', rechargeUserName: 'Priya' });

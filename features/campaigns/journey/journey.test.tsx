@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('if the backend refuses the answer to a question of a campaign, the customer can answer again', async () => {
+test('if saving the customer’s answer to a campaign’s question fails, the customer can answer the question again', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What should we insure first?');

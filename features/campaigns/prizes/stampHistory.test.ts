@@ -15,7 +15,7 @@ test('the prize history loads all 300 coupons page by page, without duplicates',
   expect(pages()).toEqual(Array.from({ length: 16 }, (_, page) => String(page)));
 });
 
-test('if the customer refreshes the prize history while its second page is loading, only the first page is shown', async () => {
+test('if the customer refreshes the prize history, the app ignores responses to earlier requests', async () => {
   await signInAs('vidya');
   await coupons().refresh();
   mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });
@@ -25,7 +25,7 @@ test('if the customer refreshes the prize history while its second page is loadi
   expect(coupons().wins).toHaveLength(20);
 });
 
-test('the prize history requests a page again if the page couldn’t be loaded', async () => {
+test('if the prize history can’t be loaded, the customer can try again', async () => {
   await signInAs('vidya');
   mockNextResponse({ key: 'stampHistoryTwo', status: 500 });
   await coupons().refresh();

@@ -83,7 +83,7 @@ test('a customer can activate a delivered card from the older tracking page `Tra
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('pressing "Raise a request" twice asks support only once to deliver the card again', async () => {
+test('pressing "Raise a request" twice on the card delivery page creates only one support ticket', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });

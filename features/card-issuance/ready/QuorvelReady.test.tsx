@@ -50,7 +50,7 @@ test('a new virtual card is active as soon as the backend has confirmed the acti
   });
 });
 
-test('activating a card that replaces an older card completes the migration to the new card', async () => {
+test('after the customer has activated a replacement card, the app explains what has changed', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);

@@ -45,7 +45,7 @@ describe('fixed deposit banner', () => {
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
-  test('`getBannerText` returns a new style object each time, so changes to it don’t affect later calls', () => {
+  test('each call of `getBannerText` returns a new object with the text and the style of the banner', () => {
     getBannerText('FAILED').style.textColor = 'red';
     expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
     expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });

@@ -184,7 +184,7 @@ test('if the customer accepts a new credit limit and then leaves the page, the a
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('if the customer closes the page before their new credit limit has loaded, the app doesn’t ask why they declined the limit', async () => {
+test('if the customer closes the page before their new credit limit has loaded, no survey about declining the limit opens', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);
@@ -193,7 +193,7 @@ test('if the customer closes the page before their new credit limit has loaded, 
   await screen.findByText('home');
 });
 
-test('after a customer declines a credit limit offer, the survey about the reason is skipped if its questions are incomplete', async () => {
+test('the customer can decline a credit limit offer even if the survey that asks for the reason can’t be loaded', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));

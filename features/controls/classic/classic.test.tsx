@@ -141,7 +141,7 @@ test('if the customer changes a card limit twice in a row, the page shows the ne
   screen.getByText('₹ 40,000.00');
 });
 
-test('if the card limits can’t be loaded, the controls page shows no per transaction limit', async () => {
+test('if the card limits can’t be loaded, the card controls page hides the row "Per Txn Limit"', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
   renderScreen(QuorvelControls);
@@ -181,7 +181,7 @@ test('if a card limit changes while the controls page is open, the page shows th
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('if the main card holder blocks ATM withdrawals, the app shows card payments in shops as blocked, too', async () => {
+test('a lock on a family member’s ATM withdrawals also applies to the member’s card payments in shops', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');

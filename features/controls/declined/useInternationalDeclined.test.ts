@@ -20,7 +20,7 @@ beforeEach(async () => {
   await new CardDetailsList().refreshCardDetailList();
 });
 
-test('on the page about a declined payment, the customer can change which payments the declined card allows', async () => {
+test('on the page about a declined online payment, the customer can allow online payments with the card', async () => {
   const [visa, rupay] = personNamed('asha').cards.map(
     ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
   );
@@ -127,7 +127,7 @@ test('a family member can’t change a card control that the main card holder ha
   ]);
 });
 
-test('after a declined payment, a family member sees no card limits, because only the main card holder can change them', async () => {
+test('if a family member’s payment is declined because of a card limit, only the main card holder can change the limit', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });

@@ -51,7 +51,7 @@ test('the customer can set a daily limit and a per transaction limit for payment
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
-test('if the customer sets a card token’s limit above the card’s own limit, a note says that the card’s limit still applies', async () => {
+test('if the "Tap & Pay" limit is higher than the card’s own limit, a note says that the lower limit applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
@@ -60,7 +60,7 @@ test('if the customer sets a card token’s limit above the card’s own limit, 
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 
-test('saving the card token limits doesn’t close a page that the customer has opened in the meantime', async () => {
+test('the page for changing a card limit closes after saving, unless the customer has already opened another page', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });

@@ -49,7 +49,7 @@ describe('delivery address that the bank already has', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('if the applicant leaves the page while the delivery address is being saved, the next page opens when they return', async () => {
+  test('if the delivery address was saved while the applicant was on another page, they continue with the next step when they return', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -133,7 +133,7 @@ describe('entering a new delivery address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('if the response to saving a new delivery address is lost, the application continues without an error', async () => {
+  test('if the app can’t tell whether a new delivery address was saved, it shows the address that the bank has', async () => {
     await open();
     fill(whole);
     wait(1000);

@@ -110,7 +110,7 @@ test('if accepting a card offer fails, the applicant can accept the offer again'
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('if the applicant leaves the page of a bank offer right after accepting it, their application status opens when they return', async () => {
+test('if the applicant opens another page right after accepting a card offer, going back opens the application status, not the offer', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);

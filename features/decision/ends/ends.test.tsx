@@ -120,7 +120,7 @@ describe('offer of another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('if the request to accept another bank’s offer reaches the backend twice, the applicant sees no error', async () => {
+  test('if a bad connection makes the app accept a bank’s card offer twice, the applicant sees no error', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');

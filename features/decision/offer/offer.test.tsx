@@ -71,7 +71,7 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
 describe('card offer for a new card holder', () => {
   const get = 'Get Quorvel Now';
 
-  test('an applicant who accepts the card offer gets the card', async () => {
+  test('if the applicant presses "Get Quorvel Now", the app tells the backend that they accept the card offer', async () => {
     await signInAs('rohan');
     renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');

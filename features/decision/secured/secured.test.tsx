@@ -101,7 +101,7 @@ describe('page with the bank’s website', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('the bank’s website doesn’t close if the return URL appears only as a parameter of another URL', () => {
+  test('the app closes the bank’s website only when the website opens the URL that leads back to the app', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     const ends = () =>

@@ -141,7 +141,7 @@ describe('retry of a credit report', () => {
     expect(page().isLoading).toBe(false);
   }
 
-  test('if the applicant requests a missing credit report again, the app immediately refetches the application status', async () => {
+  test('if a card applicant’s credit report is missing, the applicant can press "Retry" to request the report', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>
@@ -151,7 +151,7 @@ describe('retry of a credit report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('while the applicant still has to answer the credit bureau’s question, no failed attempt is counted', async () => {
+  test('an unanswered question of the credit bureau doesn’t use up one of the applicant’s attempts to get a credit report', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });

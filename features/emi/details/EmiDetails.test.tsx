@@ -40,7 +40,7 @@ test('if the customer ends an EMI plan early, the foreclosure amount is added to
   expect((await balances.ensureData()).totalBalance).toBeCloseTo(owed + 16716.54);
 });
 
-test('a screen reader announces that the EMI is foreclosed', async () => {
+test('after the customer has ended an EMI plan early, a screen reader announces "EMI Foreclosed Successfully"', async () => {
   await signInAs('asha');
   const [singleEmiData] = await emis.fetch();
   const emiForeclosureData = { foreclosureAmount: 16716.54, fees: 118 };

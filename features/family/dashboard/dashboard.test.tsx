@@ -15,7 +15,7 @@ const open = async (name = 'asha') => {
   return renderScreen(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
 };
 
-test('a relative is found in the contacts by full name, or by first name if no contact has the full name', () => {
+test('the app finds a relative’s phone number in the customer’s contacts, even if the contact has only a first name', () => {
   const relative = (firstName: string, lastName: string) => ({
     ...{ id: firstName, firstName, lastName, relationship: 'SISTER' },
   });

@@ -56,7 +56,7 @@ describe('choosing a fixed deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('the applicant can’t confirm a fixed deposit if they close the sheet for the amount without typing an amount', async () => {
+  test('the button "Confirm FD Amount" is disabled while no amount is selected for the fixed deposit', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -74,7 +74,7 @@ describe('choosing a fixed deposit', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the page for choosing a fixed deposit doesn’t show a credit limit that was calculated for another amount', async () => {
+  test('if the cached credit limit is for another deposit amount, the fixed deposit page loads the right limit', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -115,7 +115,7 @@ describe('changing the proposed fixed deposit', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('if the applicant changes the FD amount and the response is lost, the app still uses the new amount', async () => {
+  test('the card offer contains the changed amount of the fixed deposit, even if the backend’s response to the change is lost', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
@@ -127,7 +127,7 @@ describe('changing the proposed fixed deposit', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('if an FD amount can’t be confirmed because of a connection error, the applicant can try again immediately', async () => {
+  test('if a connection error occurs while the applicant confirms the amount of their fixed deposit, they can immediately try again', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
@@ -161,7 +161,7 @@ describe('changing a confirmed deposit', () => {
   });
 });
 
-test('if the applicant selects an FD with the slider, the card offer contains the credit limit that the backend has calculated', async () => {
+test('after the applicant confirms the fixed deposit amount on the slider page, the credit limit from the backend replaces the app’s estimate', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));

@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('if the reason why the applicant needs a fixed deposit is an empty string, the button "Create FD" still works', async () => {
+test('if the parameter `reason` of the page `LiteNeedMoreInfo` is an empty string, the button "Create FD" still opens the next page', async () => {
   const { navigation } = await open('uma', LiteNeedMoreInfo, { reason: '' });
   fireEvent.press(screen.getByRole('button', { name: /Create FD/ }));
   await screen.findByText('LiteDirectReason');

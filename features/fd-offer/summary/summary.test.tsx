@@ -61,7 +61,7 @@ test('if the backend refuses a customer’s fixed deposit, the error page opens'
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
-test('if the payment of a fixed deposit has failed, the summary page mentions the failed payment', async () => {
+test('if the applicant’s payment for a fixed deposit has failed, the deposit’s summary page shows a message about it', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));

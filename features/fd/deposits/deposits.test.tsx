@@ -82,7 +82,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
 
 const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0 };
 
-test('the metal card is ordered only once, even if the response is lost', async () => {
+test('if the response to a metal card order is lost, the app checks the order’s status instead of ordering a second card', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const refData = { ...upgrade, refNum: `R-${customerNo}` };

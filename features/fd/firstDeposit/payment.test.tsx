@@ -140,7 +140,7 @@ test('if an FD payment succeeds while the customer is on another page, the custo
   expect(requests('paymentOrder')).toHaveLength(1);
 });
 
-test('after the bank has confirmed an FD payment, the app no longer asks whether the customer wants to pay again', async () => {
+test('the dialog that warns about a second FD payment closes when the bank confirms the first payment', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
   fireEvent.press(await screen.findByText('Choose another way to pay'));

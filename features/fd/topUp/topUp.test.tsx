@@ -47,7 +47,7 @@ const proceed = async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
 };
 
-test('if the customer selects an FD top-up amount again, the app doesn’t fetch its credit limit again', async () => {
+test('on the page for a new fixed deposit, the app fetches the resulting credit limit only once for each amount', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
   // While the new limit is loading, the page must not show the limit of the last amount.
@@ -256,7 +256,7 @@ test('the app shows "Payment received" even if a fixed deposit payment arrives a
   await screen.findByText('Payment received');
 });
 
-test('after an FD top-up payment was refunded, the customer can pay again without being asked for confirmation', async () => {
+test('after a refunded payment for a fixed deposit, the customer can pay again without a warning about a double payment', async () => {
   await signInAs('omar');
   await openPayment();
   pay('Pay, known tomorrow');
@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('a customer who has chosen "Pay again" for their FD isn’t asked a second time whether they want to pay again', async () => {
+test('after choosing "Pay again" for an FD payment, the customer doesn’t see the same warning a second time', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

@@ -31,7 +31,7 @@ describe('budget planner', () => {
     await screen.findByText('Food & Dining');
   });
 
-  test('an unsaved amount for the monthly budget doesn’t appear in the field for a category’s budget', async () => {
+  test('the field for a spend category’s budget starts empty, even if the customer has just typed a monthly budget', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));

@@ -47,7 +47,7 @@ test('if the customer filters the UPI history while it is loading, only payments
   expect(store().transactionFilter).toBe(transactionFilter);
 });
 
-test('the UPI history is refetched only after a payment', async () => {
+test('when the customer returns to the UPI payment history after a new payment, the app refetches the history', async () => {
   await store().getTransactionList();
   store().renewAfterPayment();
   expect(store().uiState).toBe('CONTENT');

@@ -5,7 +5,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { AlternateEmailModal } from './AlternateEmailModal';
 import { useKycCards } from './useKycCards';
 
-test('if the session expires while the second email ID for KYC is being saved, no error message appears', async () => {
+test('if the session expires while the customer saves a second email ID, they see the login dialog instead of an error message', async () => {
   await signInAs('gitanjali');
   useKycCards.setState({ askAlternateEmail: true });
   renderScreen(AlternateEmailModal);

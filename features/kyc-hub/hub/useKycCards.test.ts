@@ -53,7 +53,7 @@ test.each([
   },
 );
 
-test('if the session has expired, the KYC page doesn’t show the KYC methods', async () => {
+test('if the session has expired, the KYC page shows only a loading spinner behind the login dialog', async () => {
   mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);

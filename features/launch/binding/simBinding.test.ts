@@ -280,7 +280,7 @@ test('the phone keeps the previous customer’s login data until the next custom
   expect(await kept()).toEqual(before);
 });
 
-test('if another person enters their mobile number on the phone, analytics events no longer contain the previous customer’s id', async () => {
+test('when another person starts to log in on the phone, analytics events no longer contain the previous customer’s id', async () => {
   jest.replaceProperty(remoteConfigValues, 'trackEventsOnPostHog', true);
   /** Returns the customer id that each analytics service adds to its next event. */
   const reportedAs = () => {

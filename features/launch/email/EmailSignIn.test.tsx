@@ -88,7 +88,7 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
-  test('if the help for "Hide My Email" must still be shown, "Continue with Apple" opens this help instead of the login', async () => {
+  test('if `appleIdHiddenCount` is 2, "Continue with Apple" opens the help for Apple’s "Hide My Email"', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;
     press('Continue with Apple');

@@ -97,7 +97,7 @@ test('if the applicant’s PAN is missing after the email verification, a dialog
   expect(requests('add_verified_email')).toEqual([]);
 });
 
-test('if the email verification returns status 409, the dialog about the expired session opens', async () => {
+test('if the session has expired when the customer’s email ID is verified, a dialog asks them to log in again', async () => {
   const signIn = provenAs('meera');
   mockNextResponse({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);

@@ -192,7 +192,7 @@ test('the app keeps the profile picture of the phone’s previous owner until th
   expect(await kept()).toBe('meera.png');
 });
 
-test('if another person’s sign-up on the customer’s phone fails, the customer can still log in', async () => {
+test('a failed sign-up by another person doesn’t delete the login data of the customer who already uses the phone', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
   mockNextResponse({ key: 'set_app_pin', status: 500 });

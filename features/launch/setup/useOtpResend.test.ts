@@ -36,7 +36,7 @@ test('the customer can request a new OTP at most twice, and must wait 40 seconds
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 
-test('if the customer requests a new OTP too early, no OTP is sent, but the request counts as an attempt', async () => {
+test('requesting a new OTP before the countdown has ended sends no OTP, but uses up one of the two attempts', async () => {
   const { resend, wait } = start();
   await resend('sms');
   await wait(39);

@@ -91,7 +91,7 @@ test('the customer is logged in even if the phone sends the login request twice'
   expect(authSession.sessionId).toBeTruthy();
 });
 
-test('if the customer is already logging in to approve a purchase, a second login waits until the first login has ended', async () => {
+test('if the app starts a second login before the first login has finished, both logins succeed', async () => {
   const tryPin = await phoneFor('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');

@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('if the customer leaves the launch screen while it is loading, it doesn’t open another page later', async () => {
+test('if another page opens while the launch screen is loading, the login page doesn’t open on top of that page', async () => {
   new Launch(navigation).visit()();
   await waitFor(() => expect(authSession.instanceId).toBe('installation-1'));
   await new Promise((resolve) => setTimeout(resolve, 20));

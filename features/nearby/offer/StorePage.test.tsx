@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if the customer activates an offer in a second store, the app asks before it deactivates the first offer', async () => {
+test('activating a shop’s offer ends the active offer of another shop, so the customer must confirm first', async () => {
   // The test customer Vikram has an active offer in the cafe.
   await open('vikram', 'books-1');
   await press('Activate Offer');

@@ -68,7 +68,7 @@ test('if the receipt of an order can’t be loaded, the page of the order stays 
   screen.getByText('ORD-0997');
 });
 
-test('an email to customer support from the page of an order contains the order id', async () => {
+test('the "Email Us" button on an order’s page opens an email to customer support that contains the order id', async () => {
   open({ orderNo: 'ORD-0997' });
   fireEvent.press(await screen.findByRole('button', { name: 'Need help with this order?' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Email Us' }));

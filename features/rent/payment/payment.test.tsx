@@ -79,7 +79,7 @@ test('pressing the Pay button twice starts only one rent payment', async () => {
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|998877664321/);
 });
 
-test('if the customer changes the rent, the amount to pay includes the new fee, even if the old fee arrives last', async () => {
+test('if the customer changes the amount of a rent payment, the total includes the fee for the new amount', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
   mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
@@ -219,7 +219,7 @@ test('if the customer’s last rent payment is pending, the app warns them befor
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('a second rent payment needs no confirmation if the amount differs from the first payment', async () => {
+test('the warning about paying rent twice doesn’t appear if the second payment has a different amount', async () => {
   await openRent();
   const orderNo = await payAndCancel();
   type('6000');

@@ -87,7 +87,7 @@ test('customers can’t enter themselves as their landlord', async () => {
   screen.getByText(/This is your own mobile number/);
 });
 
-test('if a landlord’s details were refused, the form is empty and explains what was wrong', async () => {
+test('if the backend has rejected a landlord’s phone number, the form for the landlord’s details shows the reason', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
   renderScreen(LandlordDetails, { id: 'l-2' }, steps);

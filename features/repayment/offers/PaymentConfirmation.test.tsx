@@ -102,7 +102,7 @@ test('if a down payment is declined, the customer can pay again and convert the 
   ]);
 });
 
-test('if the backend refuses an EMI conversion, the customer can try again without a second down payment', async () => {
+test('if an EMI conversion fails after the down payment, the customer can retry it without paying a second time', async () => {
   await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');

@@ -46,7 +46,7 @@ test('a customer who still has to make the down payment for an EMI plan sees no 
   expect(requests('repaymentOffer')).toHaveLength(0);
 });
 
-test('the app doesn’t offer EMIs for the bill if it can’t check whether the customer has already accepted another repayment offer', async () => {
+test('if the app can’t check whether the customer has accepted a repayment offer, it doesn’t offer them EMIs for the bill', async () => {
   await signInAs('kunal');
   mockNextResponse({ key: 'repaymentLatestStage', status: 500 });
   expect(await openOffers()).toMatchObject({ kinds: withoutEmi });

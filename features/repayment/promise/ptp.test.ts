@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-test('`getPTPStatus` returns null as `PTPStatus` if the response has no entry with the status "BROKEN"', () => {
+test('`getPTPStatus` returns an unknown status (null) if the response contains no data about broken promises to pay', () => {
   expect(getPTPStatus([entry('UNPROCESSED', 1, 3)]).PTPStatus).toBeNull();
   expect(repaymentComSummaryFormatter({ data: { PTP: { data: 'none' } } })).toEqual([]);
 });
 
-test('if the connection is lost, the app checks whether the backend has saved the date by which the customer promised to pay', async () => {
+test('if the app sends the customer’s promised payment date but gets no response, it checks whether the backend saved the date', async () => {
   await signInAs('kunal');
   await promisesToPay.fetch();
   mockNextResponse({ key: 'postRepaymentPTP', status: 400 });

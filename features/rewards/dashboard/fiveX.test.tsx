@@ -40,7 +40,7 @@ test.each([
   },
 );
 
-test('the button "Details" on the rewards tab opens the 5X page if the backend has confirmed the 5X points', async () => {
+test('if the customer gets 5X reward points this month, "Details" on the rewards tab opens the page about them', async () => {
   await openDashboard('winston');
   await press('Details');
   await screen.findByText('FiveXUnlock');

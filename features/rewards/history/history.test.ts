@@ -94,7 +94,7 @@ describe('points history', () => {
     expect(asked()).toEqual([first(0), first(1), first(1)]);
   });
 
-  test('the points history lists no month twice if a new month begins while the page is open', async () => {
+  test('if a new month begins while the points history is open, scrolling down still loads the next older month', async () => {
     const [thisMonth, lastMonth] = [first(0), first(1)];
     answer(12);
     await bonuses.getState().refresh();

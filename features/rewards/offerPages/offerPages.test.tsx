@@ -53,7 +53,7 @@ test('the customer can copy the code of an offer', async () => {
   expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
 });
 
-test('the button "Use this offer" opens the offer’s link in the app', async () => {
+test('the button "Use this offer" opens the offer’s website in the in-app browser', async () => {
   choose('o-3');
   renderScreen(MerchantOffers, undefined, ['ExternalLink']);
   await screen.findByText('Use this offer');

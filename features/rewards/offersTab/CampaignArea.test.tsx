@@ -13,7 +13,7 @@ const offered = () =>
     .queryAllByRole('button', { name: /Unlock/ })
     .map((tile) => within(tile).getByLabelText(/./).props.accessibilityLabel);
 
-test('the offers tab doesn’t offer campaigns that the customer has already unlocked', async () => {
+test('after the customer has unlocked a campaign, the offers tab no longer shows "Unlock" on this campaign', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
   await festivals.fetch();

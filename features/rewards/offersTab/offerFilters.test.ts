@@ -24,7 +24,7 @@ test.each<[Partial<OfferFilters>, string]>([
   },
 );
 
-test('after a tap on the EMI banner, the EMI filter is on only while the list of offers is visible', () => {
+test('a tap on the EMI banner limits the list of offers to EMI offers until the customer scrolls away from the list', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

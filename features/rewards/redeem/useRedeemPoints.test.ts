@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('if the request to redeem reward points reaches the backend twice, the customer still sees no error', async () => {
+test('if the phone sends a payment with reward points twice, the app shows one successful payment', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);

@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the type of a product is unknown, the store opens instead of the product’s introduction', async () => {
+test('a link to an unknown type of product opens the main page of the app’s shop', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');

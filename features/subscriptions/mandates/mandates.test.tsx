@@ -92,7 +92,7 @@ describe('approving a subscription debit', () => {
   });
 });
 
-test('a push notification refetches the subscriptions, even if their page is already open', async () => {
+test('while the list of subscriptions is open, tapping a notification about a subscription reloads the list', async () => {
   const { navigation } = renderScreen(SubscriptionDashboard, { calledFrom: 'PN' });
   await screen.findByText('Approve Subscriptions');
   const asked = requests('getSubscriptions').length;

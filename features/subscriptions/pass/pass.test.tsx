@@ -45,7 +45,7 @@ test.each([
   });
 });
 
-test('"Redeem Now" redeems the membership benefit that is visible after swiping', async () => {
+test('when the customer swipes to another membership benefit, the button "Redeem Now" opens the page for that benefit', async () => {
   await signInAs('asha');
   const ids = { planUUId: 'vp-1', customerEnrollmentUUId: 'en-vp-1' };
   renderScreen(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);

@@ -92,7 +92,7 @@ test.each([[0], [500], [200]])(
   },
 );
 
-test('a support chat opened from the answer to a help question starts with that question', async () => {
+test('opening the support chat from a help question passes the question’s id to the chat', async () => {
   renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
   await screen.findByText('Can you send my card to another address?');
   press('Chat with us');

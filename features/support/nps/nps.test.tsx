@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('the satisfaction survey doesn’t send the customer to the home page if they have already opened another page', async () => {
+test('after the satisfaction survey, the home page opens automatically unless the customer has opened another page', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -180,7 +180,7 @@ describe('answering a survey', () => {
     expect(requests('surveySelected')[0].body).not.toHaveProperty('response.b');
   });
 
-  test('if the customer has already answered the survey, the thank-you page opens without a request', () => {
+  test('if the customer opens a survey that they have already answered, they see the thank-you page instead of the questions', () => {
     renderScreen(SurveysScreen, { isSurveyFilled: true }, others);
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
     expect(requests('getPollsAndSurveys')).toEqual([]);

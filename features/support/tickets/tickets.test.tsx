@@ -131,7 +131,7 @@ describe('reply to a support ticket', () => {
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reply'), text);
   const sent = () => requests('customerTickets').filter(({ method }) => method !== 'GET');
 
-  test('replying to a closed support ticket after a negative rating reopens the ticket', async () => {
+  test('after the customer has answered "No" to "Did we solve your problem?", their next message reopens the support ticket', async () => {
     await opened('4987');
     renderScreen(ReplyToTicketConversation, { param: 'down' });
     write('Nobody came');
@@ -145,7 +145,7 @@ describe('reply to a support ticket', () => {
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
-  test('replying to a support ticket without rating the support doesn’t change the ticket’s status', async () => {
+  test('a reply to an open support ticket doesn’t change the ticket’s status', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Thank you');
@@ -195,7 +195,7 @@ describe('reply to a support ticket', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('if a reply to a support ticket can’t be sent, an error appears, even if an earlier reply had the same text', async () => {
+  test('if a reply to a support ticket can’t be sent, the customer sees an error', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -249,7 +249,7 @@ describe('requests to close the account', () => {
   const open = (...tickets: object[]) =>
     renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
-  test('the app recognises requests to close the account by the support ticket’s group id or category', () => {
+  test('the page "Close Card/Account" lists only open support tickets with a request to close the account', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
     open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);

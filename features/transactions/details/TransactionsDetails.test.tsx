@@ -138,7 +138,7 @@ test('if the response to a repayment with points is lost, the points are deducte
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('if the customer’s bank account can’t be enabled for refunds, the refund isn’t transferred', async () => {
+test('if the backend refuses the bank account that the customer chose for a refund, the refund isn’t transferred', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
@@ -266,7 +266,7 @@ test.each([
   },
 );
 
-test('the transaction details page can show a transaction with almost no data', async () => {
+test('if the backend doesn’t send the merchant’s name, the transaction details page shows "Card transaction" instead', async () => {
   mockNextResponse({
     key: 'getTransactionDetails',
     status: 200,

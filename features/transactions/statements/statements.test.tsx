@@ -152,7 +152,7 @@ test('the customer can still see the transactions of their previous card', async
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('the page with the statements of a customer’s previous card shows an error if the transactions can’t be loaded', async () => {
+test('if the transactions of the customer’s previous card can’t be loaded, the page about this card shows an error', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
@@ -229,7 +229,7 @@ test('the billing details are updated after the customer has paid the bill', asy
   await screen.findByLabelText('₹ 11,000.00');
 });
 
-test('`billSummaryOf` ignores invalid values in a bill', () => {
+test('if a bill contains invalid values, `billSummaryOf` returns the bill without these values', () => {
   const summary = billSummaryOf({
     billedSummary: { statementState: 'FULLY_PAID' },
     previousStatements: [{ tad: 'much', endDate: { year: 2024 } }, 7],

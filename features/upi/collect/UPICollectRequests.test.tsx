@@ -35,7 +35,7 @@ test('declining a collect request doesn’t interrupt the payment of another col
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('the page with collect requests shows no errors of UPI payments that the customer started on another page', async () => {
+test('if a UPI payment that was started on another page fails, the page with collect requests shows no error', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('if it is unknown whether a collect request was declined, the app refetches the list of collect requests', async () => {
+test('if no response arrives after the customer declines a UPI collect request, the app refetches the list of collect requests', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };

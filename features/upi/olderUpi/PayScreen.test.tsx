@@ -35,7 +35,7 @@ test('before repeating a UPI payment whose result is unknown, the customer is as
   await screen.findByText('PaymentState');
 });
 
-test('if the result of a UPI payment is still unknown after a day, the customer can pay again without a confirmation dialog', async () => {
+test('a day after a UPI payment with an unknown result, the app no longer warns against paying again', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   renderScreen(PayScreen, payee, ['PaymentState']);

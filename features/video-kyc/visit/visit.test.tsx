@@ -32,7 +32,7 @@ const visitOf = (name: string) => personNamed(name).application.kyc?.visit;
 afterEach(() => jest.useRealTimers());
 
 describe('documents for an agent’s visit', () => {
-  test('an applicant who selects another proof of address must answer again whether they live at the address in this document', async () => {
+  test('each time the applicant selects a proof of address, the app asks whether they live at the address in this document', async () => {
     await signInAs('jai');
     renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
@@ -95,7 +95,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'House 7, Riverside' });
   });
 
-  test('if the applicant leaves the address page while the address is being saved, they don’t have to choose the address again', async () => {
+  test('if the applicant leaves the address page while the address is being saved, the next page opens when they return', async () => {
     await signInAs('jai');
     const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
@@ -161,7 +161,7 @@ describe('address of an agent’s visit', () => {
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 5B, Sunrise', city: 'Pune' });
   });
 
-  test('the address for an agent’s visit is saved only once, even if the response is lost', async () => {
+  test('if the backend saves an address but its response is lost, the app doesn’t send the address a second time', async () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });

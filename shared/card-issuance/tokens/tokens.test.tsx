@@ -100,7 +100,7 @@ test('the page of a deleted card token doesn’t show the button "Delete Token"'
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('if the customer quickly switches between two cards, the page for saving cards at merchants shows the selected card’s merchants', async () => {
+test('if the customer quickly switches from the RuPay to the Visa card, only merchants that can save the Visa card are listed', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -114,7 +114,7 @@ test('if the customer quickly switches between two cards, the page for saving ca
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('the app saves the card with the selected online merchants only after the customer has agreed', async () => {
+test('the app saves the customer’s card at online merchants only with the customer’s consent', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');

@@ -12,7 +12,7 @@ test('`QuorvelFront` shows the network of the customer’s card if the `network`
   expect(screen.queryByTestId('npci')).toBeNull();
 });
 
-test('the names on the card’s picture stay hidden until the height of the picture is known', () => {
+test('the name on the picture of the card stays hidden until its font size has been calculated', () => {
   render(<AnimatingQuorvel />);
   expect(screen.getByText('YOUR')).toHaveStyle({ opacity: 0 });
   fireEvent(screen.getByTestId('face'), 'layout', { nativeEvent: { layout: { height: 300 } } });

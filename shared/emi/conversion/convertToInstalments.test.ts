@@ -45,7 +45,7 @@ test('a purchase can’t be converted to EMIs twice', async () => {
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('if the response to an EMI conversion is lost, the customer can’t convert the purchase again with another tenure', async () => {
+test('if a purchase was converted to EMIs but the response was lost, trying again doesn’t convert the purchase twice', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // The list of EMIs fails for as long as the page waits for the result.
@@ -57,7 +57,7 @@ test('if the response to an EMI conversion is lost, the customer can’t convert
   expect((await emis.ensureData()).map(({ tenure }) => tenure)).toContain(6);
 });
 
-test('while a purchase is being converted to EMIs, selecting another tenure changes nothing', async () => {
+test('if the customer requests EMIs for a purchase twice with different tenures, only the first request counts', async () => {
   const purchase = await ashasPurchase();
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);

@@ -69,7 +69,7 @@ test('after the down payments for two purchases have succeeded, both purchases a
   await waitFor(() => names.slice(0, 2).forEach(told));
 });
 
-test('if the session ends right after the down payment for an EMI plan, the purchase isn’t converted to EMIs', async () => {
+test('if the customer logs out before the app starts to convert a purchase to EMIs, the conversion is cancelled', async () => {
   expect(await payFirst(plans[0])).toMatchObject({ payment: { state: 'success' } });
   endSession();
   await signInAs('ritu');

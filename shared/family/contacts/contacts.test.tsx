@@ -64,7 +64,7 @@ describe('contacts permission', () => {
   };
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('before the app first reads the phone’s contacts, it asks for permission, even if the phone’s settings already allow access', async () => {
+  test('before the app first reads the phone’s contacts, the customer must allow this in the app’s own dialog', async () => {
     phone.permissions.CONTACTS = 'granted';
     const answer = await ask();
     await press('Grant Permission');

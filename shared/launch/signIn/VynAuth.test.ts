@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('confirming the customer’s identity with a fingerprint opens a new session', async () => {
+test('`VynAuth` can log the customer in with a fingerprint instead of the PIN', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();
@@ -36,7 +36,7 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
-test('if the phone sends a login request twice, the customer is still logged in', async () => {
+test('if a connection error makes the phone send a login request twice, the login still succeeds', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('2580');

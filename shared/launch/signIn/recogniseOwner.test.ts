@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if Face ID is locked when the customer logs in with the app PIN, new faces aren’t accepted for the next login', async () => {
+test('if Face ID is locked during a PIN login, a face that was added to the phone isn’t accepted for the next login', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

@@ -26,7 +26,7 @@ async function openCheckout(order: object, name = 'asha') {
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const choose = (name: RegExp) => act(async () => fireEvent.press(radio(name)));
 
-test('the order always contains the payment option that is selected in the checkout', async () => {
+test('if the customer switches from EMIs to full payment in the checkout, the order contains no EMI plan', async () => {
   const { buy } = await openCheckout({});
   // From ₹ 5,000, EMIs are preselected.
   expect(radio(/^Pay in EMIs/)).toBeChecked();

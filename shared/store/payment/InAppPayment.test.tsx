@@ -146,7 +146,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   },
 );
 
-test('after the customer has cancelled a store payment, the next payment creates a new order', async () => {
+test('a customer who has cancelled a payment in the app’s shop can place a new order', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -360,7 +360,7 @@ describe('paying again for a store order', () => {
     },
   );
 
-  test('if the customer closes the warning about paying twice, the checkout still uses the reward points that they selected', async () => {
+  test('if the customer cancels a payment because an earlier payment is pending, the reward points stay selected in the checkout', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -387,7 +387,7 @@ describe('paying again for a store order', () => {
   });
 });
 
-test('leaving the store checkout creates no order and returns no payment result', async () => {
+test('if the customer leaves the checkout of the app’s shop before pressing "Buy", no order is created', async () => {
   const { told, start, pressBack } = await openHost();
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });

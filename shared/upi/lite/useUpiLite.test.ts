@@ -155,7 +155,7 @@ test('if the customer closes the warning about a second UPI Lite withdrawal, no 
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('if only the second of two UPI Lite top-ups succeeds, the app doesn’t report the first one as successful', async () => {
+test('if the first of two UPI Lite top-ups fails, the customer sees only one success message', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {

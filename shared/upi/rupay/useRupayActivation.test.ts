@@ -47,7 +47,7 @@ test('after the customer has activated their RuPay card, the UPI setup starts', 
   stop();
 });
 
-test('if the response to the activation of a RuPay card is lost, the card still counts as activated', async () => {
+test('if the response to the activation of a RuPay card is lost, the app checks whether the card is active', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -200,7 +200,7 @@ test('if the customer hasn’t set up UPI yet, the UPI tile on the home page ope
   expect(await tile()).toBeUndefined();
 });
 
-test('if a payment result appears while a UPI page is loading, the UPI page opens after the result is closed', async () => {
+test('if a payment result appears while a UPI page is loading, the result stays visible until the customer closes it', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });

@@ -212,7 +212,7 @@ test('a customer with a single, locked card sees the label "Locked" and no card 
   expect(screen.getByText('Locked')).toBeTruthy();
 });
 
-test('if the main card holder has locked the card, the card tab says whom to ask to unlock it', async () => {
+test('if the main card holder locks a family member’s card, the family member’s app shows who can unlock it', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   familyList.setData({ primaryCardholderName: 'Savita Rao' });

@@ -98,7 +98,7 @@ test('if the dialog about the expired session opens, the sheet to approve a purc
   await see('Your Session has Expired');
 });
 
-test('the sheet for approving a purchase keeps its state if the customer logs in for another reason', async () => {
+test('if the sheet for approving a purchase didn’t ask for a login, another login doesn’t restart the approval', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

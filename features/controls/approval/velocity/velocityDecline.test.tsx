@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('after the customer has answered that a declined purchase was theirs, a loading error doesn’t hide the thank-you message', async () => {
+test('after the customer has confirmed a purchase as theirs, the thank-you message stays visible even if another request fails', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Did you make this purchase?');

@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('a customer who switches to a new card can stop the blocking of the old card by closing the countdown', async () => {
+test('a customer who switches to a new card can stop the countdown before their old card is blocked', async () => {
   os.name = 'ios';
   await openClosure();
   await chooseAccount();

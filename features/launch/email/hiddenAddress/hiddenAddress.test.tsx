@@ -19,7 +19,7 @@ test.each([
   expect(GLOBAL_DATA.appleIdHiddenCount).toBe(1);
 });
 
-test('if the customer hides their email ID when signing in with Apple, an error page appears for ten seconds', () => {
+test('the error page for customers who use Apple’s "Hide My Email" closes automatically after ten seconds', () => {
   renderScreen(AppleIDHiddenErrorScreen);
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second++) act(() => void jest.advanceTimersByTime(1000));

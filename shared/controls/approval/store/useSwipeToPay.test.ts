@@ -118,7 +118,7 @@ describe('approving a purchase', () => {
     );
   });
 
-  test('if the customer approves the same purchase twice, the app tells them to check their transactions', async () => {
+  test('if the customer approves a purchase on two phones, the second phone tells them to check their transactions', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
@@ -157,7 +157,7 @@ test('the customer can approve a card purchase even if the card’s credit limit
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('to unblock a purchase, the app switches on only the card controls that block it', async () => {
+test('if the customer allows online payments in India to approve a purchase, international online payments stay switched off', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('if the customer unlocks one card for a purchase and then another card instead, the first card is locked again', async () => {
+  test('if the customer unlocks one card but then uses another card for the purchase, the app locks the first card again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -250,7 +250,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
   });
 
-  test('if the session expires before the app has locked the card again after a purchase, a toast warns the customer', async () => {
+  test('if the session expires before the app can lock the card again, a toast warns that the card isn’t locked', async () => {
     await unlock();
     endSessions();
     await sheet().authorizeTransaction(false, seen());
@@ -260,7 +260,7 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
   });
 
-  test('if cancelling a purchase fails, the customer can change their mind and unlock their card for the purchase', async () => {
+  test('if the request to decline a purchase fails, the customer can unlock the card and approve the purchase instead', async () => {
     await unlock();
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await sheet().authorizeTransaction(false, seen());
