@@ -53,7 +53,7 @@ test.each([
   },
 );
 
-test('the event for a tapped notification button contains the whole notification and the button', () => {
+test('when the customer taps a button of a notification, `eventOf` returns the notification and the button', () => {
   const read = { title: 'MARK AS READ', pressAction: { id: 'read', mainComponent: '{"id":"Rewards"}' } };
   const record = { id: 'n1', title: 'Paid', data: { rrn: 12 }, android: { actions: [read] } };
   const notification = notificationOf({ identifier: 'n1', content: contentOf(record), trigger: null });

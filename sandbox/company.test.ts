@@ -302,7 +302,7 @@ describe('mocked responses of the sandbox', () => {
   });
 });
 
-test('the sandbox logs a request even if its URL contains a slash before the question mark', async () => {
+test('the sandbox logs a request even if its URL has a slash directly before the question mark', async () => {
   const headers = await sessionOf('asha');
   await ask('GET', `${app}/getPersonalizedFeatures/?device=ANDROID`, undefined, headers);
   await ask('GET', `${app}/getPersonalizedFeatures?device=IOS`, undefined, headers);

@@ -20,7 +20,7 @@ test('the simulated backend offers a new test customer a RuPay card after one si
   expect([who.cards.length, who.offeredLimit]).toEqual([2, null]);
 });
 
-test('a purchase that the customer disputes in the support chat is refunded to the card', async () => {
+test('the simulated bank refunds a purchase two working days after the customer has disputed it in the support chat', async () => {
   const vikram = personNamed('vikram');
   const { session, customerNo } = signInAtOnce(vikram);
   const { merchant, amount } = vikram.transactions[0];

@@ -112,7 +112,7 @@ test('`replace` replaces the page that calls it, even if another page is open ab
   expect(stack()).toBe('FirstScreen, Trips [TripPaid]');
 });
 
-test('`whenFocused` calls its function when the page is visible again, but never after the page was closed', () => {
+test('if another page is open, `whenFocused` calls its function once, as soon as the customer returns', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const leadOn = (page: string, name: string) => {
     const own = pages.get(page);

@@ -123,7 +123,7 @@ test('with `isRepeatable`, `sendOnce` can send the same change a second time aft
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('if a change was made and undone, the customer can make the same change again', async () => {
+test('`sendOnce` sends a request again if the customer has undone the change from the first request', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -157,7 +157,7 @@ test('after a newer change has succeeded, `sendNewest` ignores the result of an 
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('if a setting is changed twice and both responses are lost, only the second change is reported as saved', async () => {
+test('if the backend doesn’t respond to two changes of a setting, the app only checks whether the second change was saved', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

@@ -80,7 +80,7 @@ test.each<
   },
 );
 
-test('the statement only lists purchases that were paid by card', () => {
+test('the statement doesn’t list a purchase that was paid entirely with reward points', () => {
   const who = spender();
   book(who, shop);
   book(who, { merchant: 'Paid with points', amount: 0, pointsSpent: 100 });

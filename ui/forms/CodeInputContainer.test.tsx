@@ -37,7 +37,7 @@ const open = (props = {}) => {
 const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter OTP'), text);
 const seconds = (count: number) => act(() => jest.advanceTimersByTime(count * 1000));
 
-test('an OTP field accepts only digits up to the length of the code, and calls onFulfill once', () => {
+test('an OTP field ignores letters and extra digits', () => {
   open();
   enter('12');
   enter('12a');

@@ -97,7 +97,7 @@ test('only bank transactions with the type "CREDIT" are shown as incoming money'
   expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
-test('the transactions of a shared bank account are only refetched when the customer presses "Refresh"', async () => {
+test('the app refetches the transactions of the customer’s bank account only if the customer presses "Refresh"', async () => {
   await signInAs('sudha');
   const [account, other] = await accountsBalances.ensureData();
   const see = async () => {

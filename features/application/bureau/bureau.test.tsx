@@ -107,7 +107,7 @@ describe('alternative mobile number for the credit bureau', () => {
   const data = { alternateMobile: true, questionKey: 'q1', ...ids };
   const field = () => screen.getByLabelText('Your alternate mobile number');
 
-  test('the alternative mobile number for the credit bureau can’t be the registered number', async () => {
+  test('when the credit bureau needs another mobile number, the applicant can’t enter the number that they use for login', async () => {
     await signInAs('varun');
     GLOBAL_DATA.mobileNumber = '9876500421';
     phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];

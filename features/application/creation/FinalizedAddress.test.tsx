@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the card was already created, pressing "Create my card" again doesn’t open the "Access locked" page', async () => {
+test('if the customer already has a card, "Create my card" opens the next page instead of an error page', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

@@ -68,7 +68,7 @@ describe('address that the applicant has typed', () => {
     expect(personNamed('yashodhara').application.missingData).toEqual([]);
   });
 
-  test('if the applicant opens another page right after confirming their address, going back opens the application status, not the address form', async () => {
+  test('if the applicant opens another page while their address is being sent, going back shows the status of their card application', async () => {
     await signInAs('yashodhara');
     const { navigation } = renderScreen(AddNewAddress, { data }, pages);
     mockNextResponse({ key: 'reportAddress', delayMs: 20 });

@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('after a league has ended, its page shows the result, even if the cached data is outdated', async () => {
+test('if a league ends while the app is running, the customer sees the result when they open the league page', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
   await visibleCampaigns.fetch();

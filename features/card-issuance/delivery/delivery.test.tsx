@@ -191,7 +191,7 @@ test('if a card was already delivered, its delivery page doesn’t say that a co
   expect(screen.queryByText('Your delivery address')).toBeNull();
 });
 
-test('the card’s delivery page shows that the customer’s KYC has expired if the due date for the KYC has passed', async () => {
+test('if the customer has missed the deadline for their KYC, the card’s delivery page shows "Expired"', async () => {
   await signInAs('kusum');
   GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
   renderScreen(CardDeliveryStatus, undefined, pages);

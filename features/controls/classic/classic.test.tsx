@@ -181,7 +181,7 @@ test('if a card limit changes while the controls page is open, the page shows th
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('a lock on a family member’s ATM withdrawals also applies to the member’s card payments in shops', async () => {
+test('one lock covers both ATM withdrawals and payments in shops on a family member’s card', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');

@@ -97,7 +97,7 @@ describe('page with the bank’s website', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
   const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 
-  test('special characters in the token for the bank’s website are escaped in the HTML form', () => {
+  test('`signOnPage` escapes special characters in the token that it inserts into the HTML page', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 

@@ -15,7 +15,7 @@ const open = async (name = 'asha') => {
   return renderScreen(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
 };
 
-test('the app finds a relative’s phone number in the customer’s contacts, even if the contact has only a first name', () => {
+test('to find a relative’s phone number, the app searches the contacts for the full name, and then for the first name', () => {
   const relative = (firstName: string, lastName: string) => ({
     ...{ id: firstName, firstName, lastName, relationship: 'SISTER' },
   });

@@ -141,7 +141,7 @@ describe('changing the proposed fixed deposit', () => {
 });
 
 describe('changing a confirmed deposit', () => {
-  test('changing the amount of a confirmed fixed deposit discards the old credit offer', async () => {
+  test('an applicant can still change the amount of a fixed deposit before they pay for it', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
@@ -153,7 +153,7 @@ describe('changing a confirmed deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
-  test('if the credit limit for a changed fixed deposit couldn’t be loaded, "Retry" fetches it again', async () => {
+  test('the page for changing the amount of a fixed deposit shows "Retry" if the credit limit can’t be loaded', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));

@@ -187,7 +187,7 @@ test('if the customer leaves the page before the checkout for the FD has loaded,
   expect(open).not.toHaveBeenCalled();
 });
 
-test('while a bank transfer for the FD is pending, the app asks for confirmation before another payment', async () => {
+test('before the customer pays for a fixed deposit, the app warns them about a pending bank transfer for this deposit', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
@@ -227,7 +227,7 @@ test('if the payment for an FD is refunded, the page about the refund opens', as
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('if the bank uses the old process for fixed deposits, the customer still sees "Payment received" after paying', async () => {
+test('after the customer has paid for a fixed deposit, the app confirms that the payment was received', async () => {
   await openPayment('vik');
   pay('Pay');
   await screen.findByText('Payment received');

@@ -300,7 +300,7 @@ test.each([
   },
 );
 
-test('after choosing "Pay again" for an FD payment, the customer doesn’t see the same warning a second time', async () => {
+test('while the customer pays for a fixed deposit, the app warns them only once about an earlier pending payment', async () => {
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();

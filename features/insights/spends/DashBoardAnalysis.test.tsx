@@ -73,7 +73,7 @@ test('the spending analysis shows how much the customer has spent in the current
   screen.getAllByText('There are no transactions to display for this month');
 });
 
-test('if the first month can’t be loaded, the spending analysis shows a retry button instead of a total', async () => {
+test('if the current month’s transactions can’t be loaded, the spending analysis shows a retry button instead of a total', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
   await screen.findByText('We couldn’t load your transactions');

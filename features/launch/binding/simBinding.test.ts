@@ -207,7 +207,7 @@ test('the SIM verification sends details of the phone, such as its name, to the 
   expect(details.headers).not.toHaveProperty('authorization-info');
 });
 
-test('if the customer enters an invalid mobile number, the app shows an error and sends no request', async () => {
+test('the sign-up page shows an error if the customer enters an invalid mobile number', async () => {
   for (const text of ['5876500003', '98765', '98765/../1']) await bind({ mobile: text, seconds: 2 });
   expect(useMobileNumber.getState()).toMatchObject({
     error: 'Please enter valid mobile number',
@@ -216,7 +216,7 @@ test('if the customer enters an invalid mobile number, the app shows an error an
   expect(requests()).toEqual([]);
 });
 
-test('if the customer leaves the app while it sends the verification SMS, the SIM verification fails', async () => {
+test('if the customer leaves the app while it automatically sends an SMS to verify the SIM, the verification fails', async () => {
   await bind({ seconds: 4 });
   changeAppState('background');
   await pass(5);

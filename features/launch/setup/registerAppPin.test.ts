@@ -180,7 +180,7 @@ test.each([
   },
 );
 
-test('the app keeps the profile picture of the phone’s previous owner until the new owner has set an app PIN', async () => {
+test('a failed sign-up by another person doesn’t change the profile picture of the customer who already uses the phone', async () => {
   const kept = () => keyValueStore.get('profilePic');
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
@@ -222,7 +222,7 @@ test.each([
   },
 );
 
-test('if the phone’s storage is full after the sign-up, the error page opens', async () => {
+test('if the login data can’t be saved on the phone after a sign-up, the error page opens', async () => {
   const choice = chooseWith();
   jest.spyOn(secureStore, 'setString').mockRejectedValue(new Error('Storage is full'));
   expect(await registerAppPin(choice)).toEqual({ open: 'ErrorScreen' });

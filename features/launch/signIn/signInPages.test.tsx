@@ -128,7 +128,7 @@ describe('login page for biometrics', () => {
     expect(toasts).toEqual(['Error, Login with App Password']);
   });
 
-  test('if a login with biometrics gets no response, the customer can try biometrics again', async () => {
+  test('if the backend doesn’t respond to a biometric login, the customer can start the biometric login again', async () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));

@@ -276,7 +276,7 @@ describe('confirming a loan', () => {
     },
   );
 
-  test('if the payment gateway’s page for a loan can’t be loaded, the list of loans opens', async () => {
+  test('if the web page for confirming a new loan can’t be loaded, the customer’s list of loans opens', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');

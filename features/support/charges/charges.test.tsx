@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('on the page about fees and charges, a tap on a group shows the fixed fees of this group', async () => {
+test('on the page about card fees, a tap on "Replacement Charges" shows the fee for a replacement card', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();

@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('if Face ID is locked during a PIN login, a face that was added to the phone isn’t accepted for the next login', async () => {
+test('logging in with the app PIN makes the app trust newly added faces, unless Face ID is blocked', async () => {
   os.name = 'ios';
   expect(await recognise()).toBe(true);
   await settled();

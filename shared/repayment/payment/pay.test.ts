@@ -164,7 +164,7 @@ test('while a bill payment is pending, the app asks for confirmation before each
   expect(questions).toEqual(Array(2).fill('Your bill payment of ₹ 12,000.00: open'));
 });
 
-test('the app asks for confirmation before the customer pays for the same repayment offer again', async () => {
+test('the app asks for confirmation before the customer pays the same debt settlement twice', async () => {
   const order = { amount: 625, repaymentType: 'STTL' };
   says('pending', 8);
   expect(await pay(order)).toBe('open');

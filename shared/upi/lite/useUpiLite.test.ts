@@ -155,7 +155,7 @@ test('if the customer closes the warning about a second UPI Lite withdrawal, no 
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('if the first of two UPI Lite top-ups fails, the customer sees only one success message', async () => {
+test('the app shows no success message for a failed UPI Lite top-up, even if the next top-up succeeds', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {

@@ -98,7 +98,7 @@ test('if the dialog about the expired session opens, the sheet to approve a purc
   await see('Your Session has Expired');
 });
 
-test('if the sheet for approving a purchase didn’t ask for a login, another login doesn’t restart the approval', async () => {
+test('a login on another page doesn’t interrupt the approval of a purchase', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

@@ -157,7 +157,7 @@ test('the customer can approve a card purchase even if the card’s credit limit
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('if the customer allows online payments in India to approve a purchase, international online payments stay switched off', async () => {
+test('if the customer switches on online payments for a purchase in India, international online payments stay off', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -230,7 +230,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('if the customer unlocks one card but then uses another card for the purchase, the app locks the first card again', async () => {
+  test('if the customer unlocks a card for a purchase but then uses another card instead, the first card is locked again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
@@ -268,7 +268,7 @@ describe('unlocking a card for a purchase', () => {
     expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
   });
 
-  test('a locked card stays locked if the customer cancels a purchase instead of unlocking the card for it', async () => {
+  test('if the customer cancels a purchase with a locked card, the card stays locked', async () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
