@@ -140,7 +140,7 @@ test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
   },
 );
 
-test('every sample purchase of the test customers has a category that the app knows', () => {
+test('every purchase in the sandbox has a category that the app knows', () => {
   const bought = [...createPeople().values()].flatMap(({ transactions }) => transactions);
   const known = (category: string | undefined) => !category || categoryLook(category).glyph !== 'other';
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);

@@ -28,7 +28,7 @@ test('if the backend returns invalid data, the page with earlier credit limit re
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
 });
 
-test('the page with earlier changes of the credit limit can be loaded again after a failed request', async () => {
+test('if the credit limit history can’t be loaded, the customer can try again', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 503 });
   renderScreen(PreviousLimitRequests);

@@ -72,7 +72,7 @@ test('if the applicant’s choice of a bank offer wasn’t saved, a message asks
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('after the applicant has chosen a bank’s card offer, the application status page opens, even if the response is lost', async () => {
+test('if the response to choosing a bank’s card offer is lost, the application status page opens anyway', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });

@@ -187,7 +187,7 @@ test('if the customer leaves the page before the checkout for the FD has loaded,
   expect(open).not.toHaveBeenCalled();
 });
 
-test('before the customer pays for a fixed deposit, the app warns them about a pending bank transfer for this deposit', async () => {
+test('if a bank transfer for a fixed deposit is still pending, the app warns the customer before they pay again', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
   mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });

@@ -255,7 +255,7 @@ test.each([
   },
 );
 
-test('if the session expires right after the login, only the session expired dialog opens', async () => {
+test('if the session expires right after the login, the dialog about this appears and no page opens', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'cardStatus', status: 401 });
   openScreenForAccount(navigation);

@@ -20,7 +20,7 @@ async function phoneFor(name: string) {
 
 const bodies = (key: string) => requests(key).map(({ body }) => body as Record<string, unknown>);
 
-test('a login with the PIN opens a session, and the phone stores the token for the next login', async () => {
+test('each login with the PIN stores a new token on the phone, which the next login needs', async () => {
   const tryPin = await phoneFor('asha');
   const first = await SecuredStore.get<TokenObject>('TOKEN_OBJECT');
 

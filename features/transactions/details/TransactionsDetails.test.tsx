@@ -129,7 +129,7 @@ test.each([
   },
 );
 
-test('if the response to a repayment with points is lost, the points are deducted only once', async () => {
+test('if the response to paying with points is lost, the app still shows the purchase as paid and the right number of points', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
