@@ -1,6 +1,7 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../../platform/toast';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { changeLock } from '../../changeCard';
 import { capital, nameOf } from '../../questionTexts';
@@ -14,6 +15,10 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
     return withOwnExpiry(card.updateCardStatus({ cardHolderToken, cardActions, hasOwn401: true }));
   });
 
+/** Text for a card that the approval sheet has unlocked and can't lock again. */
+export const unlockedText = (network: CardNetwork): string =>
+  `${capital(nameOf(network))} isn’t locked. Please lock it in card controls.`;
+
 /** Unlocks the card so that the customer can approve the purchase in the approval sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
@@ -21,7 +26,9 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
   // arrives. `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
-  if (outcome.error) set(() => ({ unlocked: undefined }));
+  // The customer may have unlocked another card in the meantime, so only removes this request.
+  if (outcome.error)
+    set(({ unlocked }) => (unlocked?.unlocking === unlocking ? { unlocked: undefined } : {}));
   return outcome;
 }
 
@@ -40,10 +47,11 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Doesn't lock the card if the customer has just unlocked it again for another purchase.
   if (isStillLocked || get().unlocked?.network === network) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
-  const card = capital(nameOf(network));
-  if (isInForce) return { isLocked: true, text: `${card} is locked again` };
+  if (isInForce) return { isLocked: true, text: `${capital(nameOf(network))} is locked again` };
   // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.
-  return error
-    ? { isLocked: false, text: `${card} isn’t locked. Please lock it in card controls.` }
-    : undefined;
+  return error ? { isLocked: false, text: unlockedText(network) } : undefined;
 }
+
+/** Like `lockAgain`, but shows the result in a toast. */
+export const lockInBackground = (store: Pick<Store, 'get' | 'set'>): Promise<void> =>
+  lockAgain(store).then((lock) => lock && toast.show(lock.text, 'long'));

@@ -35,7 +35,7 @@ import {
   proposedLimit,
   type VelocityLimit,
 } from '../service/transactionLimit';
-import { unlock } from './cardLock';
+import { lockInBackground, unlock } from './cardLock';
 import { logApproval } from './logApproval';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show, withOwnExpiry } from './steps';
@@ -187,6 +187,9 @@ export const controlSlice = (
 
     try {
       const card = await cardOf(pending);
+      // Locks the card of the previous purchase again, which the customer hasn't approved. If the new purchase needs
+      // this card, the card stays unlocked.
+      if (store.get().unlocked?.network !== card.network) lockInBackground(store);
       store.get().clean();
       store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
       store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));

@@ -230,6 +230,28 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
+  test('if a purchase with another card arrives, the card that was unlocked for the first purchase is locked again', async () => {
+    await unlock();
+    await open({ acsTransactionId: 'acs-2', cardNetwork: 'RUPAY' });
+    await waitFor(() => expect(status()).toBe('SUSPENDED'));
+    expect(say).toHaveBeenCalledWith(VISA.text, 'long');
+  });
+
+  test('if a second purchase with the same card arrives, the card stays unlocked until the customer cancels', async () => {
+    await unlock();
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('SWIPER');
+    expect(status()).toBe('ACTIVE');
+    await sheet().authorizeTransaction(false, seen());
+    expect(status()).toBe('SUSPENDED');
+  });
+
+  test('if the session ends while a card is unlocked for a purchase, a toast says that the card isn’t locked', async () => {
+    await unlock();
+    endSession();
+    expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long');
+  });
+
   test('if the customer unlocks a card for a purchase but then uses another card instead, the first card is locked again', async () => {
     mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());

@@ -4,7 +4,7 @@ import { toast } from '../../../../platform/toast';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
-import { lockAgain } from './cardLock';
+import { lockInBackground, unlockedText } from './cardLock';
 import { controlSlice } from './controlSlice';
 import { closedSheet, modalSlice } from './modalSlice';
 import type { SwipeToPayStore } from './SwipeToPayState';
@@ -14,11 +14,13 @@ import { transactionSlice } from './transactionSlice';
 // This listener must run before the store clears its state at the end of the session. So register the listener before
 // the store is created below.
 onSessionEnd(() => {
-  const { isVisible, modalType, data } = useSwipeToPay.getState();
+  const { isVisible, modalType, data, unlocked } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
   const isPurchase = modalType !== modalTypes.TOKEN_AUTH;
   // If the customer hasn't decided on the purchase yet, the approval sheet opens again after the next login.
   if (isVisible && isPurchase && !isOver) returnApprovalRequest();
+  // Without a session, the app can't lock the card again.
+  if (unlocked) toast.show(unlockedText(unlocked.network), 'long');
 });
 
 /** Store of the approval sheet: its current step, the purchase to approve, and the customer's actions. */
@@ -41,5 +43,5 @@ export function hideSheet(): void {
   beginStep();
   const { getState: get, setState: set } = useSwipeToPay;
   set({ isVisible: false });
-  lockAgain({ get, set }).then((lock) => lock && toast.show(lock.text, 'long'));
+  lockInBackground({ get, set });
 }
