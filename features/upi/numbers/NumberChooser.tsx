@@ -26,19 +26,28 @@ export function NumberChooser() {
     <View style={styles.column}>
       <SheetScroll
         footer={
-          <VynButton
-            text={isAvailable ? 'Create' : 'Confirm'}
-            loadingText="Checking Availability"
-            type={
-              isChecking
-                ? VynButtonTypes.LOADING
-                : waitsForConsent
-                  ? VynButtonTypes.INACTIVE
-                  : VynButtonTypes.ACTIVE
-            }
-            width={VynButtonWidthSize.LARGE}
-            onPress={isAvailable ? create : check}
-          />
+          <View style={styles.footer}>
+            {isAvailable && (
+              <CheckBoxContainer
+                text="I agree that anyone who knows this number can see my name and send me money"
+                isChecked={isChecked}
+                onChecked={accept}
+              />
+            )}
+            <VynButton
+              text={isAvailable ? 'Create' : 'Confirm'}
+              loadingText="Checking Availability"
+              type={
+                isChecking
+                  ? VynButtonTypes.LOADING
+                  : waitsForConsent
+                    ? VynButtonTypes.INACTIVE
+                    : VynButtonTypes.ACTIVE
+              }
+              width={VynButtonWidthSize.LARGE}
+              onPress={isAvailable ? create : check}
+            />
+          </View>
         }
       >
         <View style={styles.column}>
@@ -59,11 +68,6 @@ export function NumberChooser() {
               <VynText size="xxs" color="inactive" textAlign="left">
                 You can receive money using this UPI Number in your bank linked with UPI ID {vpa}
               </VynText>
-              <CheckBoxContainer
-                text="I agree that anyone who knows this number can see my name and send me money"
-                isChecked={isChecked}
-                onChecked={accept}
-              />
             </View>
           )}
         </View>
@@ -73,6 +77,7 @@ export function NumberChooser() {
 }
 
 const styles = StyleSheet.create({
+  footer: { gap: DIMENSIONS.SPACING.s },
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   confirm: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.s },
 });
