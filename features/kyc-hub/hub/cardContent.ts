@@ -82,8 +82,8 @@ const call: Partial<Record<VkycStatus, Content>> = {
 };
 
 /**
- * Returns the working hours and the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM. You can make
- * your video call tomorrow."
+ * Returns the working hours and the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM. The next free
+ * appointment is tomorrow."
  */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {
   const { startTime, endTime } = checkTheTime(hours);
@@ -91,7 +91,7 @@ function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingH
   const why = holiday ? 'Our agents are on holiday today.' : when || 'Our agents are not available now.';
   const [, date] = nextAvailableDate.split('on ');
   const day = date && getFormattedDate({ date, dateFormat: 'DD-MM-YYYY', format: 'DD MMM' });
-  return `${why} You can make your video call ${day ? `on ${day}` : nextAvailableDate}.`;
+  return `${why} The next free appointment is ${day ? `on ${day}` : nextAvailableDate}.`;
 }
 
 function callContent(status: string, known: KycRecord): Content {
