@@ -29,7 +29,7 @@ journey(
     await open(page, 'TransactionSearch', { searchText: 'o' });
     await see(page, 'Sahyadri Books');
     await dragRight(page, 'Sahyadri Books', 'Inadequate points.');
-    await see(page, 'You need 13490 points');
+    await see(page, 'You need 13,490 points');
     await press(page, 'Got It');
 
     await open(page, 'TransactionSearch', { searchText: 'cafe' });

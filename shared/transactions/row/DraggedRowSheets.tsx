@@ -1,5 +1,5 @@
 import { InfoSheet } from '../../../ui/sheets/InfoSheet';
-import { pointsFor } from '../../rewards/points/spendPoints';
+import { pointsText } from '../../rewards/points/spendPoints';
 import { RedeemedModal } from '../../rewards/RedeemedModal';
 import { RepaySheet } from '../points/RepaySheet';
 import { useDraggedRow } from './useDraggedRow';
@@ -18,7 +18,7 @@ export function DraggedRowSheets() {
         isVisible={sheet === 'inadequate'}
         onClose={closeSheet}
         title="Inadequate points"
-        text={`You need ${pointsFor(amount)} points to pay for this purchase. You don’t have enough points yet.`}
+        text={`You need ${pointsText(amount)} to pay for this purchase. You don’t have enough points yet.`}
         button="Got It"
       />
       <RedeemedModal amount={sheet === 'redeemed' ? amount : null} close={closeSheet} />
