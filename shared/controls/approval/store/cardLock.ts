@@ -19,9 +19,13 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
 export const unlockedText = (network: CardNetwork): string =>
   `${capital(nameOf(network))} isn’t locked. Please lock it in card controls.`;
 
+/** Latest unlock request of the approval sheet for each card. */
+const latestUnlocks: Partial<Record<CardNetwork, Promise<SettingOutcome>>> = {};
+
 /** Unlocks the card so that the customer can approve the purchase in the approval sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
+  latestUnlocks[network] = unlocking;
   // Stores the unlock request while it is still pending, because the customer can close the sheet before the response
   // arrives. `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
@@ -44,8 +48,9 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
-  // Doesn't lock the card if the customer has just unlocked it again for another purchase.
-  if (isStillLocked || get().unlocked?.network === network) return undefined;
+  // Doesn't lock the card if the customer has meanwhile unlocked it again for another purchase, which they may already
+  // have approved.
+  if (isStillLocked || latestUnlocks[network] !== unlocking) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
   if (isInForce) return { isLocked: true, text: `${capital(nameOf(network))} is locked again` };
   // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.

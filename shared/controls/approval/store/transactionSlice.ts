@@ -136,7 +136,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     const lock = await locking;
     // If the purchase still waits for the customer's decision, restores `unlocked`, the card that was unlocked for this
     // purchase. The card is then locked again if the customer cancels the purchase later.
-    if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
+    if (unlocked && !lock?.isLocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS'))
+      store.set(() => ({ unlocked }));
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 

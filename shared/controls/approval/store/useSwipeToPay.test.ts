@@ -264,6 +264,20 @@ describe('unlocking a card for a purchase', () => {
     await waitFor(() => expect(status()).toBe('SUSPENDED'));
   });
 
+  test('if a card was unlocked again and has paid, the late response to an earlier unlock request doesn’t lock it', async () => {
+    mockNextResponse({ key: 'update_card_details', delayMs: 400 });
+    const first = sheet().updateControls(seen());
+    await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
+    hideSheet();
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('CONTROL_ACTIVATION');
+    await unlock();
+    await sheet().authorizeTransaction(true, seen());
+    await first;
+    await sleep(200);
+    expect(status()).toBe('ACTIVE');
+  });
+
   test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
