@@ -31,7 +31,7 @@ export interface KycRecord {
     startTime?: unknown;
     endTime?: unknown;
     holiday: boolean;
-    /** Next day on which agents are available, for example "tomorrow" or "on 05-03-2026". */
+    /** Day of the next free appointment, for example "tomorrow" or "on 05 Mar". Empty if the day is unknown. */
     nextAvailableDate: string;
   };
   /** URL of the web page for the current KYC method. */
@@ -49,7 +49,7 @@ export const useKycData = createSessionStore<KycRecord>(() => ({
   currentKycMode: null,
   visits: 0,
   kycCardList: [],
-  workingHours: { holiday: false, nextAvailableDate: 'tomorrow' },
+  workingHours: { holiday: false, nextAvailableDate: '' },
   Link: null,
   isPkycEnabledFromBff: false,
   isCkycEnabledFromBff: false,

@@ -1,4 +1,4 @@
-import { checkTheTime, getFormattedDate } from '../../../core/helpers/dates';
+import { checkTheTime } from '../../../core/helpers/dates';
 import type { KycRecord } from '../../../shared/kyc-hub/KycData';
 import type { AadharStatus, DigilockerStatus, VkycStatus } from '../../../shared/kyc-hub/kycConfig';
 import type { CardMode } from './cards';
@@ -82,16 +82,14 @@ const call: Partial<Record<VkycStatus, Content>> = {
 };
 
 /**
- * Returns the working hours and the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM. The next free
- * appointment is tomorrow."
+ * Returns the working hours and, if known, the next free day: "Our agents take video calls from 09:00 AM to 06:00 PM.
+ * The next free appointment is tomorrow."
  */
 function hoursText({ holiday, nextAvailableDate, ...hours }: KycRecord['workingHours']): string {
   const { startTime, endTime } = checkTheTime(hours);
   const when = startTime && endTime ? `Our agents take video calls from ${startTime} to ${endTime}.` : '';
   const why = holiday ? 'Our agents are on holiday today.' : when || 'Our agents are not available now.';
-  const [, date] = nextAvailableDate.split('on ');
-  const day = date && getFormattedDate({ date, dateFormat: 'DD-MM-YYYY', format: 'DD MMM' });
-  return `${why} The next free appointment is ${day ? `on ${day}` : nextAvailableDate}.`;
+  return nextAvailableDate ? `${why} The next free appointment is ${nextAvailableDate}.` : why;
 }
 
 function callContent(status: string, known: KycRecord): Content {

@@ -69,12 +69,12 @@ function handleVkycStatusForDispatch(
   return vkycStatus;
 }
 
-/** Returns the next day with free agents: "on 05-03-2026" or "tomorrow". After a failed request, returns "tomorrow". */
+/** Returns the day of the next free appointment: "today", "tomorrow" or "on 05 Mar". Empty if the day is unknown. */
 async function readNextDay(): Promise<string> {
   const [next] = await KycAPI.availableDates().catch(() => []);
-  return next && daysLeftFromCurrentDate(next) !== 1
-    ? `on ${getFormattedDate({ date: next, format: 'DD-MM-YYYY' })}`
-    : 'tomorrow';
+  if (!next) return '';
+  const near = ['today', 'tomorrow'][daysLeftFromCurrentDate(next)];
+  return near ?? `on ${getFormattedDate({ date: next, format: 'DD MMM' })}`;
 }
 
 /** Result of `readCall`: the data for the video call's box on the KYC page, or another page to open. */

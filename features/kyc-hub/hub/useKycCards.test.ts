@@ -94,6 +94,18 @@ test('outside the agents’ working hours and on holidays, the KYC video call do
   expect(routes()).toEqual([]);
 });
 
+test.each([
+  [['2026-03-05', '2026-03-06'], 'today'],
+  [['2026-03-06'], 'tomorrow'],
+  [['2026-03-09'], 'on 09 Mar'],
+  [undefined, ''],
+])('if the free days for a KYC video call are %j, the next free appointment is "%s"', async (days, text) => {
+  mockNextResponse({ key: 'availableDates', status: days ? 200 : 500, body: { availableDates: days } });
+  callIs('INITIATE_VKYC', { endTime: '11:59' });
+  await open('farid');
+  expect(useKycData.getState().workingHours.nextAvailableDate).toBe(text);
+});
+
 test('the KYC video call doesn’t start automatically if the applicant has left the page', async () => {
   callIs('INITIATE_VKYC');
   await open('farid');
