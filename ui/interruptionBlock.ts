@@ -1,8 +1,8 @@
 import { useFocusEffect } from '../core/navigation/useFocusEffect';
 
 /**
- * Task of an applicant that deep links and push notifications must not interrupt. "webSession": the applicant uses a web
- * page of a bank or the government. "code": the applicant is waiting for an OTP.
+ * Task of an applicant that deep links and push notifications must not interrupt. "webSession": the applicant uses a
+ * website of a bank or the government. "code": the applicant is waiting for an OTP.
  */
 type Task = 'webSession' | 'code';
 const inFront: Record<Task, number> = { webSession: 0, code: 0 };

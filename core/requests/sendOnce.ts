@@ -35,8 +35,8 @@ interface Change<Made> {
    */
   onEnd?: (made: Made | undefined) => void;
   /**
-   * Toasts for a change whose response got lost. A toast appears if `sendOnce` has returned "unknown", or if the customer
-   * has left the page, as soon as the result is known. Each text must name the change, such as "Your refund was
+   * Toasts for a change whose response got lost. When the result is known, a toast appears if `sendOnce` has already
+   * returned "unknown", or if the customer has left the page. Each text must name the change, such as "Your refund was
    * requested".
    */
   texts?: { made: string; notMade: string };

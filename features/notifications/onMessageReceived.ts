@@ -29,8 +29,7 @@ const MAX_DELAY_MS = 30_000;
 
 /**
  * Refetches the bill if a push message arrives while the app is open, because the customer may be looking at the bill.
- * Messages without a type are mostly advertising, which reaches all phones at the same time. A random delay then
- * spreads the requests.
+ * After a message without a type, waits for a random time first (see `MAX_DELAY_MS`).
  */
 function refetchInFront({ notificationType }: PushFields): void {
   if (notificationType) refetchBill();

@@ -95,7 +95,7 @@ test('only Quorvel’s own web pages can open screens of the app', () => {
   expect(screen.getByText('Profile')).toBeTruthy();
 });
 
-test('the in-app browser doesn’t open links to phone numbers (`tel:`)', async () => {
+test('the in-app browser closes if its URL isn’t a web page, for example a phone number (`tel:`)', async () => {
   open('tel:123');
   expect(await screen.findByText('home')).toBeTruthy();
   expect(mockViews.size).toBe(0);

@@ -265,8 +265,8 @@ export class CardControls {
   }
 
   /**
-   * Changes the controls that belong to the whole account, for example `{ controls: { generic: { allowSwipeToPay: true
-   * } } }`. Call `getGenericControls` first, because it stores a token that this request needs.
+   * Changes the controls of the whole account, for example `{ controls: { generic: { allowSwipeToPay: true } } }`. Call
+   * `getGenericControls` first, because it stores a token that this request needs.
    */
   static setGenericControls(body: object): Promise<unknown> {
     return named('setControls', async () =>

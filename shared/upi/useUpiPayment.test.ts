@@ -305,7 +305,7 @@ test('when the payment SDK’s page for a UPI mandate closes, the app’s paymen
   expect(store().isOver).toBe(false);
 });
 
-test('a UPI Autopay mandate is shown as pending if the payment SDK returns an invalid result', async () => {
+test('a UPI Autopay mandate is shown as pending if the payment SDK returns an error without a reason', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {

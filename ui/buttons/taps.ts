@@ -118,8 +118,8 @@ function isMeant(control: Control): boolean {
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
-  // A control ignores taps for at most `PATIENCE` milliseconds after the first ignored tap. If `refusedAt` is earlier
-  // than `shownAt`, this is the first ignored tap.
+  // Accepts a slow tap if `PATIENCE` has passed since the first tap that this control has ignored. If `refusedAt` is
+  // earlier than `shownAt`, this control hasn't ignored a tap yet.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }

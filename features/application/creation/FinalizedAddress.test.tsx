@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('if the customer already has a card, "Create my card" opens the next page instead of an error page', async () => {
+test('if the backend refuses to create a card because the card already exists, the applicant isn’t locked out of the app', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
   mockNextResponse({ key: 'createCard', status: 403, body: {} });

@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test('if the response to buying a prize chest is lost, the customer still gets the prize later', async () => {
+test('if the response to buying a prize chest is lost, the customer pays only once and still gets the prize', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });

@@ -193,7 +193,7 @@ test('if the customer closes the page before their new credit limit has loaded, 
   await screen.findByText('home');
 });
 
-test('the customer can decline a credit limit offer even if the survey that asks for the reason can’t be loaded', async () => {
+test('the customer can decline a credit limit offer even if the survey that asks for the reason is incomplete', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));

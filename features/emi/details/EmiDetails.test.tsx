@@ -94,7 +94,7 @@ test('an EMI is foreclosed only once, even if the customer has opened the forecl
   await press('Foreclose EMI');
   fireEvent.press(await screen.findByTestId('backdrop'));
   await askAndConfirm();
-  // The first quote arrives while the EMI is being foreclosed.
+  // The first quote has arrived before the customer pressed "Confirm", and was ignored.
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
 });

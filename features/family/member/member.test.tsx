@@ -63,7 +63,7 @@ describe('page of a family member with an add-on card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('after the customer has changed a family member’s card control, the switch still shows the new setting when the page is reopened', async () => {
+  test('if the backend is slow to change a family member’s card control, the switch shows the new setting when the page is reopened', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');

@@ -63,7 +63,7 @@ test('on the page for a new fixed deposit, the app fetches the resulting credit 
   ]);
 });
 
-test('the customer can’t confirm an FD top-up while the new credit limit is still loading', async () => {
+test('if the new credit limit for an FD top-up can’t be loaded, the customer can try again', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));

@@ -13,8 +13,8 @@ import { VynText } from '../../../ui/VynText';
 type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
 /**
- * Page that the "Track" button opens, by the customer's status. For all other statuses, the button does nothing, for
- * example right after the customer has given consent.
+ * Page that the "Track" button opens, by the customer's status. "AFTER_CONSENT" has no page, because the backend never
+ * returns this status.
  */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator'),

@@ -118,7 +118,7 @@ test('the KYC video call doesn’t start automatically if the applicant has left
   expect(routes()).toEqual([]);
 });
 
-test('before the KYC video call, the app can ask the applicant for a second email ID as a backup', async () => {
+test('on iPhones, the app can ask the applicant for a second email ID before the KYC video call starts', async () => {
   os.name = 'ios';
   callIs('INITIATE_VKYC', { askAlternateEmail: true });
   await open('gitanjali');

@@ -15,7 +15,7 @@ export const useCompletion = createSessionStore<{ completionData: DealReward | n
 export async function fetchCompletionStatus(): Promise<void> {
   const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
     .sendRequest()
-    .catch(() => null); // `answer` is also empty if the request has failed. The error is ignored, because the next page that gets the focus calls this function again.
+    .catch(() => null); // Ignores errors, because the next page that gets the focus calls this function again.
   if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();

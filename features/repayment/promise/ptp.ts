@@ -7,9 +7,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. The status has two
-// parts. "PROCESSED" means that a promise is still pending, despite the name. "BROKEN" means that the customer has
-// broken a promise.
+// A promise to pay (PTP) is a date by which a customer with an overdue bill has promised to pay. In `PtpStatus`,
+// "PROCESSED" means that a promise is still pending, and "BROKEN" that the customer has broken a promise. The backend's
+// entries (`PtpEntry`) use "UNPROCESSED" for pending promises instead.
 
 type PtpStatus = 'UNPROCESSED_NOTBROKEN' | 'UNPROCESSED_BROKEN' | 'PROCESSED_NOTBROKEN' | 'PROCESSED_BROKEN';
 

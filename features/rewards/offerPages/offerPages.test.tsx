@@ -39,7 +39,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('the customer can copy the code of an offer', async () => {
+test('an offer has a code that the customer can copy, or a button such as "Find a store"', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });

@@ -31,7 +31,7 @@ test.each([undefined, { isLost: true }])(
   },
 );
 
-test('if a bad connection makes the app send the new billing date twice, the customer sees a success message', async () => {
+test('if a bad connection makes the app send the new bill day twice, the customer sees a success message', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);

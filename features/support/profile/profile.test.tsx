@@ -80,7 +80,7 @@ test('the profile page hides rows whose data can’t be loaded', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('the profile page shows how many reward points the customer gets for a referral', () => {
+test('the profile page shows the right texts for the credit limit, the referral reward and the start of the membership', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

@@ -3,7 +3,7 @@ import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import CountryList from './CountryList';
 
-test('the country search hides all countries that don’t match the typed text', async () => {
+test('the country search shows only matching countries, even if the backend lists a country under two names', async () => {
   await signInAs('asha');
   const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
   const body = Object.fromEntries(

@@ -55,7 +55,7 @@ function PaymentOf() {
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
       {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
-        // UPI is only prepared for payment links and mandates. Collect requests are paid in a dialog above their list,
+        // UPI is only prepared for payment links and mandates. Collect requests are paid in a sheet above their list,
         // not on this page.
         isVisible={paymentType === 'INTENT' || isMandate}
         executor={begin}

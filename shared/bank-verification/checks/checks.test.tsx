@@ -63,7 +63,7 @@ test.each<[keyof typeof checks, string, string, string, string[]]>([
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('if the backend can’t verify a landlord’s bank account, the customer can try again', async () => {
+test('a landlord’s bank account isn’t verified if the backend confirms only the name, and the customer can try again', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');

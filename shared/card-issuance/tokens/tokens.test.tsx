@@ -160,7 +160,7 @@ describe('consent to save the card at merchants', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('if the customer’s card can’t be saved in an online shop, the app shows an error message', async () => {
+  test('if the app can’t request the customer’s consent to save the card at merchants, the PIN sheet closes and an error message appears', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();

@@ -95,7 +95,10 @@ export const RupayActivation = {
   uiData,
   config: createGlobalState(initial),
 
-  /** Events that start UPI flows, such as the UPI setup. Each event is named after the flow that it starts. */
+  /**
+   * Events about UPI. An event that starts a UPI flow is named after the flow, such as "SETUP". Other events report
+   * results, such as "PINSET_SUCCESS", or new collect requests.
+   */
   eventSubscriber: entrances,
 
   /** Copies the settings for UPI and the RuPay card from `features` to `config`. */

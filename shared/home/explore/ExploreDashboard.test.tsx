@@ -49,7 +49,7 @@ test.each([
   },
 );
 
-test('the UPI tile in the "Explore" section starts the UPI setup', () => {
+test('a tile in the "Explore" section can start the UPI setup, but can’t report the setup as successful', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [

@@ -146,7 +146,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   },
 );
 
-test('a customer who has cancelled a payment in the app’s shop can place a new order', async () => {
+test('a customer who has cancelled a store payment can place a new order', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -387,7 +387,7 @@ describe('paying again for a store order', () => {
   });
 });
 
-test('if the customer leaves the checkout of the app’s shop before pressing "Buy", no order is created', async () => {
+test('if the customer leaves the store checkout before pressing "Buy", no order is created', async () => {
   const { told, start, pressBack } = await openHost();
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });

@@ -163,7 +163,7 @@ test('if the payment SDK reports missing permissions, the UPI setup retries once
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('if the customer taps "Manage UPI" and immediately afterwards "Scan QR", only the QR scanner opens', async () => {
+test('if a second UPI flow starts while the first flow is still loading, only the page of the second flow opens', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('when the customer leaves the card tab, the card’s CVV is hidden again', async () => {
+test('the full card number is never stored or logged, and the CVV is hidden again when the customer leaves the card tab', async () => {
   const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
   const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();

@@ -59,7 +59,7 @@ test('after the customer has confirmed a purchase as theirs, the thank-you messa
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('the page of a declined purchase keeps showing this purchase, even if another purchase is declined', async () => {
+test('the page of a declined purchase shows another declined purchase only after the customer has tapped the notification about it', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Did you make this purchase?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };

@@ -30,7 +30,7 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
   // arrives. `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
-  // The customer may have unlocked another card in the meantime, so only removes this request.
+  // Removes only this request, because the customer may have unlocked another card in the meantime.
   if (outcome.error)
     set(({ unlocked }) => (unlocked?.unlocking === unlocking ? { unlocked: undefined } : {}));
   return outcome;

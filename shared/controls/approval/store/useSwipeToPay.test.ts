@@ -209,7 +209,7 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
-  test('cancelling a purchase locks the card again only if the customer unlocked the card for this purchase', async () => {
+  test('if the customer unlocks a card and approves a purchase, cancelling the next purchase doesn’t lock the card again', async () => {
     await unlock();
     await sheet().authorizeTransaction(true, seen());
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
