@@ -90,20 +90,20 @@ function Page({ page: { title, subtitle, tags, backgroundColor, hero }, place, o
   const follow = (outputRange: number[]) =>
     offset.interpolate({ inputRange: around, outputRange, extrapolate: 'clamp' });
   /** Moves a text faster than its page during a swipe, for a parallax effect. A higher `part` makes the text faster. */
-  const lag = (part: number) => ({
+  const parallax = (part: number) => ({
     transform: [{ translateX: follow([part * SCREEN_WIDTH, 0, -part * SCREEN_WIDTH]) }],
   });
   return (
     <LinearGradient colors={[THEME.bg_white, backgroundColor]} locations={[0.15, 1]} style={styles.page}>
       <View style={styles.texts}>
-        <AnimatedVynText size="xxl" fontStyle="bold" accessibilityRole="header" style={lag(0.3)}>
+        <AnimatedVynText size="xxl" fontStyle="bold" accessibilityRole="header" style={parallax(0.3)}>
           {title}
         </AnimatedVynText>
-        <AnimatedVynText size="m" fontStyle="semiBold" style={lag(0.6)}>
+        <AnimatedVynText size="m" fontStyle="semiBold" style={parallax(0.6)}>
           {subtitle}
         </AnimatedVynText>
         {tags && (
-          <AnimatedVynText size="s" color={THEME.text_body_main} style={lag(0.9)}>
+          <AnimatedVynText size="s" color={THEME.text_body_main} style={parallax(0.9)}>
             {tags}
           </AnimatedVynText>
         )}
