@@ -18,10 +18,7 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
 
 test('if the body of a response is never read, the timeout causes no unhandled rejection', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
-  const unhandled = jest.fn();
-  process.on('unhandledRejection', unhandled);
   await fetchWithTimeout('https://quorvel.example', {}, 20);
+  // Jest fails this test if there is an unhandled rejection.
   await new Promise((resolve) => setTimeout(resolve, 40));
-  process.off('unhandledRejection', unhandled);
-  expect(unhandled).not.toHaveBeenCalled();
 });

@@ -85,6 +85,7 @@ test('if one of two pending loan transfers succeeds, the page of the other trans
 });
 
 test('if the customer leaves the page while the loan status is loading, the response doesn’t open another page', async () => {
+  // At this speed, the app gets the loan's status within the 800 ms that the test waits.
   timeScale.speed = 200;
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
