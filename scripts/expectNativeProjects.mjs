@@ -62,5 +62,6 @@ export async function expectNativeProjects(folder) {
     'NSPhotoLibraryAddUsageDescription',
     'NSCameraUsageDescription',
     'NSFaceIDUsageDescription',
+    'EXExpoAppSceneDelegate',
   );
 }

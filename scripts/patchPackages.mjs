@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
@@ -117,15 +117,24 @@ const changes = [
     }
 `,
   },
+  // Lets push messages about purchases to approve arrive on Android while the JavaScript of a closed app ends, which is
+  // about two seconds after the last message. Without these two patches, the package handed the message to the ending
+  // JavaScript, where it was lost.
   {
-    // Without this patch, push messages about purchases to approve could stop arriving on Android. The package lost its
-    // reference to the running JavaScript code if a push message had started the app in the background and the customer
-    // opened the app within two seconds.
     file: 'expo-task-manager/android/src/main/java/expo/modules/taskManager/TaskService.java',
-    after: '      if (getAppLoader().invalidateApp(appScopeKey)) {\n',
-    add: `        WeakReference<TaskManagerInterface> running = sHeadlessTaskManagers.get(appScopeKey);
-        if (running != null) sTaskManagers.put(appScopeKey, running);
+    after: '      appLoader.invalidateApp(appScopeKey);\n',
+    add: `      ReactHost host = ((ReactApplication) mContextRef.get().getApplicationContext()).getReactHost();
+      if (host.getLifecycleState() == com.facebook.react.common.LifecycleState.BEFORE_CREATE) {
+        sHeadlessTaskManagers.remove(appScopeKey);
+      }
 `,
+  },
+  {
+    // Starts the JavaScript a second time after a second, because React Native ignores a start while it ends. If the
+    // first start has worked, the second one does nothing.
+    file: 'expo-modules-core/android/src/main/java/expo/modules/adapters/react/apploader/RNHeadlessAppLoader.kt',
+    after: '        reactHost.start()\n      }\n',
+    add: '      android.os.Handler(context.mainLooper).postDelayed({ reactHost.start() }, 1000L)\n',
   },
   {
     // Some Samsung and Motorola phones crash when an app sends settings for picture-in-picture. The package sent them
@@ -134,13 +143,6 @@ const changes = [
     after:
       'internal fun applyPiPParams(activity: Activity, autoEnterPiP: Boolean, aspectRatio: Rational? = null) {\n',
     add: '  if (!autoEnterPiP) return\n',
-  },
-  {
-    // On Android, the app crashed at the next start if Android had closed it while the phone's calendar was open. The
-    // saved state contains classes of the app, which Android only finds with the app's class loader.
-    file: 'expo-modules-core/android/src/main/java/expo/modules/kotlin/activityresult/DataPersistor.kt',
-    after: '    val bundle = readBundle(null)',
-    add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',
   },
   {
     // On Android, the keyboard stayed open after its text field was unmounted, because React Native had already
@@ -180,6 +182,12 @@ const changes = [
     after: '    .setNegativeButtonText(context.getString(android.R.string.cancel))\n',
     add: '    .setNegativeButtonText("Use app PIN")\n',
   },
+  {
+    // Xcode 27 could stop the archive with this message as an error, although nothing had failed.
+    file: 'expo-modules-jsi/apple/scripts/build-xcframework.sh',
+    after: '_SYMBOLS_LIST}\\"" \\\n  )',
+    add: " 2>&1 | sed '/exit code 0 but produced no further output/d'",
+  },
 ];
 
 /**
@@ -192,10 +200,12 @@ export function patchPackages() {
     const source = readFileSync(path, 'utf8');
     if (source.includes(after + add)) continue;
     if (source.split(after).length !== 2) throw new Error(`scripts/patchPackages.mjs no longer fits ${file}`);
+    // Keeps the file's mode, because Xcode can only run a script that is executable.
+    const { mode } = statSync(path);
     // Deletes the file instead of overwriting it. The file may be a hard link, and overwriting it would also change the
     // packages of other projects on this machine.
     rmSync(path);
-    writeFileSync(path, source.replace(after, after + add));
+    writeFileSync(path, source.replace(after, after + add), { mode });
   }
 }
 
