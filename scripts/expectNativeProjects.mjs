@@ -62,6 +62,7 @@ export async function expectNativeProjects(folder) {
     'NSPhotoLibraryAddUsageDescription',
     'NSCameraUsageDescription',
     'NSFaceIDUsageDescription',
+    'NSMotionUsageDescription',
     'EXExpoAppSceneDelegate',
   );
 }
