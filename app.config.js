@@ -6,6 +6,7 @@ const {
   withAndroidStyles,
   withAppDelegate,
   withDangerousMod,
+  withGradleProperties,
 } = require('expo/config-plugins');
 const screenSharingApps = require('./platform/screenSharingApps.json');
 const replaceOnce = require('./scripts/native/replaceOnce');
@@ -74,7 +75,7 @@ const withUncutTexts = (app) =>
 
 const domains = ['root', 'file', 'database', 'sharedpref', 'external'];
 const excludeAll = [...domains, ...domains.slice(0, 4).map((domain) => `device_${domain}`)]
-  .map((domain) => `<exclude domain="${domain}" path="." />`)
+  .map((domain) => `<exclude domain="${domain}" />`)
   .join('');
 
 /**
@@ -95,6 +96,14 @@ const withoutBackups = (app) =>
       return result;
     },
   ]);
+
+/** Gives Gradle enough memory for a release build. Expo's values are only enough for a debug build. */
+const withMoreMemory = (app) =>
+  withGradleProperties(app, (result) => {
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(result.modResults, 'org.gradle.jvmargs', memory);
+    return result;
+  });
 
 /**
  * Turns off the URL cache of iPhones. It stored responses in a file, and some responses contain the card number or the
@@ -148,6 +157,7 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     withoutMirroring,
     withUncutTexts,
     withoutBackups,
+    withMoreMemory,
     withAndroidActivities,
     withoutResponseCache,
   ],

@@ -49,6 +49,7 @@ export async function expectNativeProjects(folder) {
     'android:dataExtractionRules="@xml/data_extraction_rules"',
   );
   expectIn(`${android}/res/xml/data_extraction_rules.xml`, '<device-transfer><exclude domain="root"');
+  expectIn('android/gradle.properties', 'org.gradle.jvmargs=-Xmx4096m');
   expectIn(`${android}/res/raw/metal.wav`);
   for (const weight of ['Bold', 'Regular', 'Semibold'])
     expectIn(`${android}/assets/fonts/Manrope-${weight}.ttf`);
