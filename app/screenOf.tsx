@@ -7,7 +7,12 @@ import {
   type RouteEntry,
   screensIn,
 } from '../core/navigation/Routes';
-import { TransitionConfiguration, VynStoreProductTransition } from '../ui/navigation/transitions';
+import {
+  type ScreenOptions,
+  TransitionConfiguration,
+  VynStoreProductTransition,
+} from '../ui/navigation/transitions';
+import { useCoveredPages } from '../ui/PageCover';
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
@@ -31,11 +36,14 @@ function tabsOf(page: FeatureTabs): ComponentType {
 function stackOf(page: FeatureStack): ComponentType {
   const Stack = createStackNavigator();
   const transition = page.transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
-  // `undefined` selects React Navigation's default for the swipe back: on for iPhones, off for Android.
-  const options: typeof transition = (screen) =>
-    page.swipesBack ? { ...transition(screen), gestureEnabled: undefined } : transition(screen);
   const screens = componentsIn(page);
   return function FeatureStackNavigator() {
+    const coveredPages = useCoveredPages(({ keys }) => keys);
+    const options: ScreenOptions = (screen) => {
+      const canSwipe = page.swipesBack && !coveredPages.includes(screen.route.key);
+      // `undefined` selects React Navigation's default for the swipe back: on for iPhones, off for Android.
+      return canSwipe ? { ...transition(screen), gestureEnabled: undefined } : transition(screen);
+    };
     return (
       <Stack.Navigator screenLayout={screenLayout} screenOptions={options}>
         {screens.map(([name, component]) => (

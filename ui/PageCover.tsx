@@ -5,14 +5,14 @@ import { createSessionStore } from '../core/stores/createSessionStore';
 import { THEME } from './theme/THEME';
 
 /** Route keys of the pages that are hidden behind a `PageCover`. */
-const useCoveredPages = createSessionStore(() => ({ keys: [] as readonly string[] }));
+export const useCoveredPages = createSessionStore(() => ({ keys: [] as readonly string[] }));
 const IsOnCover = createContext(false);
 
 const usePageKey = () => use(NavigationRouteContext)?.key ?? '';
 
 /**
  * Covers the whole current page with `children`, for example with a checkout. Screen readers then skip the covered
- * content.
+ * content, and iPhone customers can't swipe back from the page.
  */
 export function PageCover({ children }: { children: ReactNode }) {
   const page = usePageKey();

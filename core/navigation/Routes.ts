@@ -28,7 +28,7 @@ export interface FeatureStack<Screens = FeatureRoutes> {
   /**
    * True if customers can go back with a swipe from the left edge, on iPhones only. The swipe doesn't call
    * `onBackPress`, so only the first page of the stack may have its own `onBackPress`. Customers can't swipe back from
-   * the first page.
+   * the first page, or while a `PageCover` covers the page.
    */
   swipesBack?: true;
 }

@@ -1,0 +1,60 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { type PanGestureHandler, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
+import { PageCover } from '../ui/PageCover';
+import { SCREEN_WIDTH } from '../ui/theme/THEME';
+import { screenOf } from './screenOf';
+
+let setIsPaying = (_: boolean) => {};
+function Plans() {
+  const [isPaying, change] = useState(false);
+  setIsPaying = change;
+  return isPaying && <PageCover>{null}</PageCover>;
+}
+const page = (Page: () => ReactNode) => async () => ({ default: Page });
+const Recharge = screenOf({
+  swipesBack: true,
+  screens: { RechargeStart: page(() => null), SelectPlans: page(Plans), SelectOperator: page(() => null) },
+});
+const container = createNavigationContainerRef<ParamListBase>();
+
+const run = (change: () => void) =>
+  act(async () => {
+    change();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  });
+
+/** Swipes from the left edge to the right. Returns the route name of the page that is open afterwards. */
+async function swipeBack() {
+  const cards = screen.root.findAll(({ props }) => props.handlerType === 'PanGestureHandler');
+  await run(() =>
+    fireGestureHandler<PanGestureHandler>(cards[cards.length - 1], [
+      { state: State.ACTIVE, translationX: 0 },
+      { state: State.END, translationX: SCREEN_WIDTH },
+    ]),
+  );
+  return container.getCurrentRoute()?.name;
+}
+
+test('iPhone customers can’t swipe back from a page while a payment covers it', async () => {
+  render(
+    <NavigationContainer ref={container}>
+      <Recharge />
+    </NavigationContainer>,
+  );
+  await run(() => container.navigate('SelectPlans'));
+  await run(() => setIsPaying(true));
+  expect(await swipeBack()).toBe('SelectPlans');
+  // The page above the covered page isn't covered.
+  await run(() => container.navigate('SelectOperator'));
+  expect(await swipeBack()).toBe('SelectPlans');
+  expect(await swipeBack()).toBe('SelectPlans');
+  await run(() => setIsPaying(false));
+  expect(await swipeBack()).toBe('RechargeStart');
+});
