@@ -96,6 +96,9 @@ export function CodeInput({
   return (
     <View
       testID="codeCells"
+      // Without this prop, Android would move the text field to another parent view when `pointerEvents` changes. The
+      // field gets the focus at that moment, and would lose it again.
+      collapsable={false}
       pointerEvents={isLocked ? 'none' : 'auto'}
       style={styles.row}
       onLayout={({ nativeEvent }) => {

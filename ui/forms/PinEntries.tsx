@@ -64,7 +64,8 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
         <VynText fontStyle="medium" textAlign="left" color={isConfirmEditable ? undefined : THEME.text_gray}>
           Enter the PIN again
         </VynText>
-        <View style={!isConfirmEditable && styles.later}>
+        {/* Without `collapsable={false}`, the field would lose the focus on Android when the opacity changes. */}
+        <View collapsable={false} style={!isConfirmEditable && styles.later}>
           <CodeInput
             ref={second}
             label="Enter the PIN again"

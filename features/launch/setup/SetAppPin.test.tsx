@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
@@ -75,6 +77,25 @@ test.each([
     expect(isDisabled()).toBeUndefined();
   },
 );
+
+test('on Android, the field that repeats the new app PIN keeps the focus when the first PIN is complete', async () => {
+  await open();
+  // React Native adds the children of a collapsed view to the next view above it. If a view around the field collapses
+  // or expands, the field moves to another parent view, and loses the focus on Android.
+  const isCollapsed = ({ props }: ReactTestInstance) => {
+    const { opacity = 1 } = StyleSheet.flatten(props.style) ?? {};
+    return props.collapsable !== false && props.pointerEvents !== 'none' && opacity === 1;
+  };
+  const parents = () => {
+    const views = [];
+    for (let view = screen.getByLabelText('Enter the PIN again').parent; view; view = view.parent)
+      if (typeof view.type === 'string') views.push(isCollapsed(view));
+    return views;
+  };
+  const before = parents();
+  type('New PIN', '7391');
+  expect(parents()).toEqual(before);
+});
 
 test('if the sign-up token is missing, the page for choosing an app PIN redirects to the mobile number page', async () => {
   phone.biometricSensor = 'notSupported';
