@@ -62,6 +62,11 @@ test.each([
     { EXPO_PUBLIC_TRUSTED_LINK_HOSTS: 'https://a.example' },
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS must be',
   ],
+  [
+    'a space between the domains of Apple’s relay addresses',
+    { EXPO_PUBLIC_APPLE_RELAY_DOMAIN: 'a.example, b.example' },
+    'EXPO_PUBLIC_APPLE_RELAY_DOMAIN must be host names with commas between',
+  ],
   ['the sandbox with a real backend', { EXPO_PUBLIC_SANDBOX: '1' }, 'EXPO_PUBLIC_SANDBOX must not be 1'],
 ])('with invalid settings, the app doesn’t start and shows a one-line error: %s', (_, wrong, message) => {
   expect(() => start({ ...release, ...wrong })).toThrow(message);

@@ -115,12 +115,12 @@ export const settings = {
   trustedSandboxUrl: isSandbox ? baseUrl : undefined,
   /** Web client id for Google sign-in. */
   webClientId: required('EXPO_PUBLIC_WEB_CLIENT_ID', process.env.EXPO_PUBLIC_WEB_CLIENT_ID, TEXT),
-  /** Domain of the relay addresses that Apple's "Hide My Email" creates. */
-  appleRelayDomain: required(
+  /** Domains of the relay addresses that Apple's "Hide My Email" creates. */
+  appleRelayDomains: required(
     'EXPO_PUBLIC_APPLE_RELAY_DOMAIN',
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
-    HOST,
-  ),
+    HOSTS,
+  ).split(','),
   /** Base URL of the images of flags and places. */
   assetUrl: isSandbox
     ? `${baseUrl}/sandbox`

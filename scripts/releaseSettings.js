@@ -27,7 +27,7 @@ module.exports = {
     HELP_VIDEO_ID: 'release-abc',
     TRUSTED_LINK_HOSTS: 'www.release.example',
     WEB_CLIENT_ID: 'release.apps.example',
-    APPLE_RELAY_DOMAIN: 'privaterelay.appleid.com',
+    APPLE_RELAY_DOMAIN: 'privaterelay.appleid.com,private.icloud.com',
     ASSET_URL: 'https://assets.release.example',
     SCORE_APP_URL: 'https://score.release.example/app',
     SCORE_WEB_URL: 'https://score.release.example',

@@ -33,7 +33,7 @@ function enter({ email, uid, emailVerified = true }: PhoneAccount): IdentityUser
 
 /** Returns the email ID that Apple gives to the app: a relay address if the customer uses "Hide My Email". */
 const appleAddressOf = ({ email, hidden }: PhoneAccount) =>
-  hidden ? `k7x2m9@${settings.appleRelayDomain}` : email;
+  hidden ? `k7x2m9@${settings.appleRelayDomains[0]}` : email;
 
 /** Finds the account that an identity token belongs to. In the sandbox, the identity token is the account's `uid`. */
 function accountOf(token: string): PhoneAccount {

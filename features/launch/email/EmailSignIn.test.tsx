@@ -88,6 +88,17 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
+  test.each([
+    ['private.icloud.com', 'AppleIdUnhideSteps'],
+    ['icloud.com', 'SetAppPin'],
+  ])('at the first login with Apple, an email ID at %s opens %s', async (domain, route) => {
+    await openAs('kavya');
+    phone.accounts[0].email = `k7x2m9@${domain}`;
+    press('Continue with Apple');
+    press('Continue');
+    await opens(route);
+  });
+
   test('if `appleIdHiddenCount` is 2, "Continue with Apple" opens the help for Apple’s "Hide My Email"', async () => {
     await openAs('kavya');
     GLOBAL_DATA.appleIdHiddenCount = 2;

@@ -27,7 +27,8 @@ export async function appleSignIn(signIn: EmailSignInFlow): Promise<void> {
 export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
   const answer = await askApple(signIn);
   if (!answer) return;
-  const isHidden = !answer.email || answer.email.includes(settings.appleRelayDomain);
+  const { email } = answer;
+  const isHidden = !email || settings.appleRelayDomains.some((domain) => email.endsWith(`@${domain}`));
   if (isHidden && GLOBAL_DATA.appleIdHiddenCount === null) signIn.open('AppleIdUnhideSteps');
   else await enter(signIn, answer);
 }
