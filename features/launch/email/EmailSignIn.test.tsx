@@ -115,6 +115,15 @@ describe('login with Apple', () => {
     await opens('SetAppPin');
   });
 
+  test('a double tap on "Continue with Apple" logs in only once', async () => {
+    await openAs('kavya');
+    GLOBAL_DATA.appleIdHiddenCount = 1;
+    press('Continue with Apple');
+    press('Continue with Apple');
+    await opens('SetAppPin');
+    expect(requests('add_verified_email')).toHaveLength(1);
+  });
+
   test('login with Apple shows a toast if the customer cancels Apple’s dialog', async () => {
     await openAs('kavya');
     phone.accounts = [];

@@ -65,6 +65,8 @@ export type EmailSignInState = typeof initialState;
 export class EmailSignInFlow {
   readonly store: StoreApi<EmailSignInState> = createStore(() => initialState);
   isOpen = true;
+  /** True while the app waits for the result of Apple's login dialog. */
+  isAskingApple = false;
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,

@@ -34,12 +34,17 @@ export async function appleSignInNew(signIn: EmailSignInFlow): Promise<void> {
 }
 
 async function askApple(signIn: EmailSignInFlow): Promise<AppleAnswer | undefined> {
+  // Apple's dialog needs a moment to open. Meanwhile, the customer could press the button again.
+  if (signIn.isAskingApple) return undefined;
+  signIn.isAskingApple = true;
   try {
     return await apple.request('login');
   } catch (error) {
     sendErrorToFirebase(`Error in onAppleButtonPress in EmailSignIn ${error}`);
     signIn.stay(TRY_LATER);
     return undefined;
+  } finally {
+    signIn.isAskingApple = false;
   }
 }
 
