@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
+import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmailSignIn from './EmailSignIn';
 
@@ -122,6 +125,23 @@ describe('login with Apple', () => {
     press('Continue with Apple');
     await opens('SetAppPin');
     expect(requests('add_verified_email')).toHaveLength(1);
+  });
+
+  test('"Continue with Apple" ignores a tap that was meant for the previous page', async () => {
+    const touch = { nativeEvent: { pageX: 180, pageY: 340 } } as GestureResponderEvent;
+    const tap = () => {
+      heard.onTouchStart?.(touch);
+      press('Continue with Apple');
+      heard.onTouchEnd?.(touch);
+    };
+    await openAs('kavya');
+    tap();
+    expect(screen.queryByText('Continue')).toBeNull();
+    await act(() => sleep(1000));
+    tap();
+    screen.getByText('Continue');
+    // Waits, so that the first press of the next test doesn't count as a double tap.
+    await act(() => sleep(1000));
   });
 
   test('login with Apple shows a toast if the customer cancels Apple’s dialog', async () => {

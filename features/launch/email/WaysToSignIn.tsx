@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appleSignIn } from '../../../platform/appleSignIn';
 import { os } from '../../../platform/os';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { useMeantPress } from '../../../ui/buttons/taps';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -21,13 +23,19 @@ interface WaysToSignInProps {
   onEmailLink?: () => void;
 }
 
+/** Size of the Google and Apple buttons. Apple can reject the app if Apple's button is smaller than Google's. */
+const buttonSize = {
+  width: VynButtonWidthSize.LARGE,
+  height: 56,
+  borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
+};
+
 /**
  * Buttons for the accounts with which the customer can verify the email ID. Google comes first, because most customers
  * have a Google account.
  */
 export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
-  const others: Provider[] = os.name === 'ios' ? ['Apple', 'Microsoft', 'Yahoo'] : ['Microsoft', 'Yahoo'];
-  const ways: Way[] = others.map((provider) => ({
+  const ways: Way[] = (['Microsoft', 'Yahoo'] as const).map((provider) => ({
     text: `Continue with ${provider}`,
     mark: <ProviderMark provider={provider} />,
     onPress: () => onProvider(provider),
@@ -42,11 +50,11 @@ export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
       <VynButton
         text="Continue with Google"
         type={VynButtonTypes.ACTIVE}
-        width={VynButtonWidthSize.LARGE}
-        height={56}
+        {...buttonSize}
         prepend={<ProviderMark provider="Google" size={22} color={THEME.text_white} />}
         onPress={() => onProvider('Google')}
       />
+      {os.name === 'ios' && <AppleButton onPress={() => onProvider('Apple')} />}
       <View style={styles.or}>
         <View style={styles.line} />
         <VynText size="xxs" color={THEME.text_gray}>
@@ -72,7 +80,18 @@ export function WaysToSignIn({ onProvider, onEmailLink }: WaysToSignInProps) {
   );
 }
 
+function AppleButton({ onPress }: { onPress: () => void }) {
+  // Apple's button doesn't ignore accidental taps by itself, unlike `VynButton`.
+  const pressMeant = useMeantPress(onPress, 'Continue with Apple');
+  return (
+    <View style={styles.apple}>
+      <appleSignIn.Button {...buttonSize} onPress={() => pressMeant?.()} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  apple: { alignItems: 'center', marginTop: DIMENSIONS.SPACING.sm },
   or: {
     flexDirection: 'row',
     alignItems: 'center',

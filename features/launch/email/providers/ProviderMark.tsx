@@ -2,8 +2,11 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '../../../../ui/theme/palette';
 import type { Provider } from './pressProvider';
 
+/** Accounts whose button needs an icon. Apple's button already contains Apple's logo. */
+type MarkedProvider = Exclude<Provider, 'Apple'>;
+
 interface ProviderMarkProps {
-  provider: Provider;
+  provider: MarkedProvider;
   size?: number;
   /**
    * Single colour for the whole icon, for example on a coloured background. By default, each provider's icon has its
@@ -21,15 +24,9 @@ export function ProviderMark({ provider, size = 24, color }: ProviderMarkProps) 
   );
 }
 
-const marks: Record<Provider, (color?: string) => React.ReactNode> = {
+const marks: Record<MarkedProvider, (color?: string) => React.ReactNode> = {
   Google: (color = palette.blue) => (
     <Path d="M18.2 6.4A8.3 8.3 0 1 0 20.3 12H12.6" stroke={color} strokeWidth="3" strokeLinejoin="round" />
-  ),
-  Apple: (color = palette.ink) => (
-    <G fill={color}>
-      <Path d="M12 8.1C13.7 6.9 17.2 6.4 18.9 9.4C20.9 13 18.2 20.8 14.9 20.8C13.7 20.8 13.2 20.2 12 20.2S10.3 20.8 9.1 20.8C5.8 20.8 3.1 13 5.1 9.4C6.8 6.4 10.3 6.9 12 8.1Z" />
-      <Path d="M12.1 6.3C12 4.1 13.4 2.3 15.6 2.1C15.8 4.3 14.3 6.2 12.1 6.3Z" />
-    </G>
   ),
   Microsoft: (color) => (
     <G>

@@ -1,3 +1,5 @@
+import * as apple from 'expo-apple-authentication';
+import type { ComponentType } from 'react';
 import { PlatformError } from './PlatformError';
 import { randomId } from './randomId';
 
@@ -17,7 +19,16 @@ export interface AppleAnswer {
   user: string;
 }
 
+export interface AppleButtonProps {
+  onPress: () => void;
+  width: number;
+  height: number;
+  borderRadius: number;
+}
+
 export interface AppleSignIn {
+  /** Apple's own button "Continue with Apple". Renders nothing in a browser. */
+  Button: ComponentType<AppleButtonProps>;
   /** Requests the email address and the full name for a login. Rejects with an `AppleSignInError`. */
   request(operation: 'login' | 'logout', user?: string): Promise<AppleAnswer>;
   credentialState(user: string): Promise<AppleCredentialState>;
@@ -30,7 +41,6 @@ const failures: Record<string, AppleSignInFailure> = {
   ERR_REQUEST_NOT_HANDLED: 'NOT_HANDLED',
 };
 
-const load = () => import('expo-apple-authentication');
 let lastUser = '';
 
 function asAppleError(error: unknown): AppleSignInError {
@@ -56,9 +66,18 @@ function emailIn(identityToken: string | null): string | null {
 }
 
 export const appleSignIn: AppleSignIn = {
+  Button: ({ onPress, width, height, borderRadius }) => (
+    <apple.AppleAuthenticationButton
+      buttonType={apple.AppleAuthenticationButtonType.CONTINUE}
+      buttonStyle={apple.AppleAuthenticationButtonStyle.BLACK}
+      cornerRadius={borderRadius}
+      onPress={onPress}
+      // Without a width and a height, the native button is invisible.
+      style={{ width, height }}
+    />
+  ),
   async request(operation, user = lastUser) {
     try {
-      const apple = await load();
       const { digestStringAsync, CryptoDigestAlgorithm } = await import('expo-crypto');
       if (operation === 'logout') {
         const answer = await apple.signOutAsync({ user });
@@ -79,7 +98,6 @@ export const appleSignIn: AppleSignIn = {
     }
   },
   async credentialState(user) {
-    const apple = await load();
     const states = apple.AppleAuthenticationCredentialState;
     const state = await apple.getCredentialStateAsync(user).catch((error) => {
       throw asAppleError(error);

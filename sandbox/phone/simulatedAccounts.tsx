@@ -1,8 +1,15 @@
+import { Platform, Pressable, StyleSheet } from 'react-native';
 import { settings } from '../../core/settings';
-import { type AppleSignIn, AppleSignInError } from '../../platform/appleSignIn';
+import {
+  type AppleButtonProps,
+  type AppleSignIn,
+  AppleSignInError,
+  appleSignIn,
+} from '../../platform/appleSignIn';
 import type { ExtraAuth } from '../../platform/extraAuth';
 import { type GoogleSignIn, GoogleSignInError } from '../../platform/googleSignIn';
 import type { Identity, IdentityUser } from '../../platform/identity';
+import { Text } from '../../ui/Text';
 import { type PhoneAccount, phone, whenReset } from './phone';
 import { ask } from './questions';
 
@@ -57,7 +64,20 @@ export const simulatedGoogleSignIn: GoogleSignIn = {
   },
 };
 
+const AppleButton = ({ onPress, ...size }: AppleButtonProps) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={[styles.apple, size]}>
+    <Text style={styles.appleText}>Continue with Apple</Text>
+  </Pressable>
+);
+
+/**
+ * True on a real iPhone. Browsers and unit tests need the simulated button, although the platform of unit tests is "ios"
+ * too.
+ */
+const hasAppleButton = Platform.OS === 'ios' && process.env.NODE_ENV !== 'test';
+
 export const simulatedAppleSignIn: AppleSignIn = {
+  Button: hasAppleButton ? appleSignIn.Button : AppleButton,
   async request(operation) {
     if (operation === 'logout') return { identityToken: null, nonce: '', email: null, user: '' };
     const account = await choose('Apple');
@@ -95,3 +115,9 @@ export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' 
   },
   currentUser: () => current,
 };
+
+// These styles don't follow the app's design, because they represent Apple's button.
+const styles = StyleSheet.create({
+  apple: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
+  appleText: { fontSize: 20, fontWeight: '600', color: '#FFFFFF' },
+});
