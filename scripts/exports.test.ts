@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
-import { join, normalize } from 'node:path';
+import { join, posix } from 'node:path';
 
 const root = join(__dirname, '..');
 const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.ts', '*.tsx', '*.js'], {
@@ -25,7 +25,7 @@ function usesOf(): Map<string, Set<string>> {
     /(?:import|export)\s+(?:type\s+)?([^'"();]*?)\s*from\s*'(\.[^']+)'|(?:import|require|requireActual|mock)\(\s*'(\.[^']+)'/g;
   for (const [file, text] of textOf)
     for (const [, names = ALL, from, whole] of text.matchAll(imports))
-      for (const module of modulesAt(normalize(join(file, '..', from ?? whole))))
+      for (const module of modulesAt(posix.join(file, '..', from ?? whole)))
         for (const name of names.match(/\w+|\*/g) ?? []) uses.get(module)?.add(name);
   return uses;
 }

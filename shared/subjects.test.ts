@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, normalize } from 'node:path';
+import { join, normalize, sep } from 'node:path';
 
 const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\./.test(file),
 );
-const subjectOf = (file: string) => file.split('/')[0];
+const subjectOf = (file: string) => file.split(sep)[0];
 
 /**
  * Imports between the folders of `shared/`: for each folder, the folders that it imports and a file with such an
