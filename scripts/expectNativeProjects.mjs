@@ -22,7 +22,8 @@ export async function expectNativeProjects(folder) {
   rmSync(place, { recursive: true, force: true });
   mkdirSync(place, { recursive: true });
   for (const part of parts) cpSync(join(root, part), join(place, part), { recursive: true });
-  symlinkSync(join(root, 'node_modules'), join(place, 'node_modules'), 'dir');
+  // On Windows, a junction needs no administrator rights, but a symbolic link does. Other systems ignore this option.
+  symlinkSync(join(root, 'node_modules'), join(place, 'node_modules'), 'junction');
   const services = { project_info: {}, client: [] };
   writeFileSync(join(place, releaseSettings.GOOGLE_SERVICES_FILE), JSON.stringify(services));
   await run('expo/bin/cli', ['prebuild', '--no-install'], {
@@ -31,6 +32,8 @@ export async function expectNativeProjects(folder) {
   });
 
   const expectIn = (file, ...texts) => {
+    // Expo doesn't generate the iOS project on Windows.
+    if (process.platform === 'win32' && file.startsWith('ios/')) return;
     const path = join(place, file);
     if (!existsSync(path)) throw new Error(`The native projects have no ${file}`);
     const content = readFileSync(path, 'utf8');
