@@ -1,10 +1,13 @@
 import { createServer } from 'node:net';
 
-/** Returns true if no program uses the port, on any network address of this machine. */
+/** Error codes for a port that another program uses, or that the operating system has reserved. */
+const taken = ['EADDRINUSE', 'EACCES'];
+
+/** Returns true if this app can use the port, on all network addresses of this machine. */
 const isFree = (port) =>
   new Promise((resolve, reject) => {
     const server = createServer();
-    server.on('error', (error) => (error.code === 'EADDRINUSE' ? resolve(false) : reject(error)));
+    server.on('error', (error) => (taken.includes(error.code) ? resolve(false) : reject(error)));
     server.listen(port, () => server.close(() => resolve(true)));
   });
 
