@@ -60,7 +60,8 @@ const steps = {
   sandbox: () => bundle('web', 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
 
   journeys: async () => {
-    const [CHROMIUM] = await Promise.all([browser, done('sandbox')]);
+    const CHROMIUM = await browser;
+    await done('sandbox');
     rmSync('dist/failures', { recursive: true, force: true });
     const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
     const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
