@@ -53,3 +53,4 @@ console.log(
   `\nOpen the app as one of these test customers:\n\n${groups.join('\n\n')}\n\nOTPs and other codes:\n\n${codes.join('\n')}`,
 );
 console.log(`\nStart with these:\n${firstPeople}\n`);
+console.log('The first page takes up to a minute, because the app is built when you open it.\n');
