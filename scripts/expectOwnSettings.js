@@ -10,7 +10,16 @@ const alike = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LEGAL_NAME', 'EXPO_PUBLIC_AP
  * mistake, because the bundler takes missing settings from `.env`, which contains the sandbox's values.
  */
 module.exports = function expectOwnSettings() {
-  if (process.env.EXPO_PUBLIC_SANDBOX === '1') return;
+  const command = process.argv.join(' ');
+  // Gradle and Xcode run `export:embed`. The sandbox's web build is also a production build, but it runs `export`.
+  const isNativeRelease =
+    process.env.NODE_ENV === 'production' && /export:embed|run[: ](android|ios)/.test(command);
+  if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
+    if (!isNativeRelease) return;
+    throw new Error(
+      "A release can't use the sandbox's settings. Set the environment variable EXPO_PUBLIC_SANDBOX to an empty text, and the other settings as README.md explains",
+    );
+  }
   const sandbox = parseEnv(readFileSync(join(__dirname, '../.env'), 'utf8'));
   const taken = Object.keys(sandbox).find(
     (name) => process.env[name] === sandbox[name] && !alike.includes(name),

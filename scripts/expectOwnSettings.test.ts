@@ -6,9 +6,12 @@ const build = `
   require('@expo/env').load('.', { silent: true });
   require('./scripts/expectOwnSettings')();`;
 
-/** Checks `settings` like a build does. Returns the error message, or undefined if the settings are valid. */
-function refusal(settings: Record<string, string | undefined>): string | undefined {
-  const { stderr } = spawnSync(process.execPath, ['-e', build], {
+/**
+ * Checks `settings` like a build that was started with `command`. Returns the error message, or undefined if the
+ * settings are valid.
+ */
+function refusal(settings: Record<string, string | undefined>, command = 'export'): string | undefined {
+  const { stderr } = spawnSync(process.execPath, ['-e', build, ...command.split(' ')], {
     env: { PATH: process.env.PATH, NODE_ENV: 'production', ...settings },
     encoding: 'utf8',
   });
@@ -31,4 +34,14 @@ test.each([
 test('a release build passes the settings check if every setting has a production value', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
+});
+
+test.each([
+  'export:embed --platform android --dev false',
+  'export:embed --platform ios --dev false',
+  'run:android --variant release',
+  'run:ios --configuration Release',
+])('only a development build for phones can have the sandbox’s settings: %s', (command) => {
+  expect(refusal({}, command)).toMatch("A release can't use the sandbox's settings");
+  expect(refusal({ NODE_ENV: 'development' }, command)).toBeUndefined();
 });
