@@ -1,6 +1,19 @@
 import { spawnSync } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
 
 const own: Record<string, string> = require('./releaseSettings');
+
+/** A copy of the project, to which the tests add an Android project. */
+const project = mkdtempSync(join(tmpdir(), 'quorvel-'));
+
+beforeAll(() => {
+  for (const part of ['.env', 'core', 'platform', 'scripts'])
+    cpSync(part, join(project, part), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'), 'junction');
+});
+afterAll(() => rmSync(project, { recursive: true }));
 
 const build = `
   require('@expo/env').load('.', { silent: true });
@@ -12,6 +25,7 @@ const build = `
  */
 function refusal(settings: Record<string, string | undefined>, command = 'export'): string | undefined {
   const { stderr } = spawnSync(process.execPath, ['-e', build, ...command.split(' ')], {
+    cwd: project,
     env: { PATH: process.env.PATH, NODE_ENV: 'production', ...settings },
     encoding: 'utf8',
   });
@@ -44,4 +58,23 @@ test.each([
 ])('only a development build for phones can have the sandbox’s settings: %s', (command) => {
   expect(refusal({}, command)).toMatch("A release can't use the sandbox's settings");
   expect(refusal({ NODE_ENV: 'development' }, command)).toBeUndefined();
+});
+
+test('a release for Android fails if its native project has no google-services.json, or an old one', () => {
+  const gradle = 'export:embed --platform android --dev false';
+  const outdated = expect.stringContaining('Run "npx expo prebuild --clean" first');
+  const file = join(project, own.GOOGLE_SERVICES_FILE);
+  const copy = join(project, 'android/app/google-services.json');
+  writeFileSync(file, '{"project_info":{}}');
+  expect(refusal(own, gradle)).toEqual(outdated);
+  expect(refusal(own, 'run:android --variant release')).toEqual(outdated);
+  expect(refusal(own, 'export:embed --platform ios')).toBeUndefined();
+
+  mkdirSync(join(project, 'android/app'), { recursive: true });
+  cpSync(file, copy);
+  expect(refusal(own, gradle)).toBeUndefined();
+  expect(refusal({ ...own, GOOGLE_SERVICES_FILE: file }, gradle)).toBeUndefined();
+
+  writeFileSync(copy, '{"project_info":{"project_id":"old"}}');
+  expect(refusal(own, gradle)).toEqual(outdated);
 });
