@@ -32,6 +32,9 @@ export function StoryProgress({ count, index, isRunning, duration, onFull, barSt
         <View key={bar} style={[styles.bar, { width, height: barHeight, backgroundColor: barInActiveColor }]}>
           {bar <= index && (
             <Animated.View
+              // Replaces the view when the next slide starts. On Android, the old view would keep its last position, so
+              // the bar of a skipped slide would not be full.
+              key={String(bar === index)}
               style={[
                 { width, height: barHeight, borderRadius: barHeight, backgroundColor: barActiveColor },
                 bar === index && { transform: [{ translateX: filling }] },
