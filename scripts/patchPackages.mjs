@@ -2,6 +2,8 @@ import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
+const HEADLESS_LOADER =
+  'expo-modules-core/android/src/main/java/expo/modules/adapters/react/apploader/RNHeadlessAppLoader.kt';
 
 /**
  * Patches for faults in npm packages that no setting of the package can fix. `add` is inserted after the text `after`,
@@ -119,20 +121,18 @@ const changes = [
   },
   // Lets push messages about purchases to approve arrive on Android while the JavaScript of a closed app ends, which is
   // about two seconds after the last message. Without these two patches, the package handed the message to the ending
-  // JavaScript, where it was lost.
+  // JavaScript, where it was lost. The first patch makes the package forget the JavaScript at the moment when it ends.
   {
-    file: 'expo-task-manager/android/src/main/java/expo/modules/taskManager/TaskService.java',
-    after: '      appLoader.invalidateApp(appScopeKey);\n',
-    add: `      ReactHost host = ((ReactApplication) mContextRef.get().getApplicationContext()).getReactHost();
-      if (host.getLifecycleState() == com.facebook.react.common.LifecycleState.BEFORE_CREATE) {
-        sHeadlessTaskManagers.remove(appScopeKey);
-      }
+    file: HEADLESS_LOADER,
+    after: '        if (reactHost.lifecycleState == LifecycleState.BEFORE_CREATE) {\n',
+    add: `          expo.modules.interfaces.taskManager.TaskServiceProviderHelper
+            .getTaskServiceImpl(reactContext.applicationContext)?.setTaskManager(null, appScopeKey, null)
 `,
   },
   {
     // Starts the JavaScript a second time after a second, because React Native ignores a start while it ends. If the
     // first start has worked, the second one does nothing.
-    file: 'expo-modules-core/android/src/main/java/expo/modules/adapters/react/apploader/RNHeadlessAppLoader.kt',
+    file: HEADLESS_LOADER,
     after: '        reactHost.start()\n      }\n',
     add: '      android.os.Handler(context.mainLooper).postDelayed({ reactHost.start() }, 1000L)\n',
   },
