@@ -11,9 +11,10 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Skips the native code of packages. On Linux, Metro watches each folder separately, and kernels up to 5.10 allow only
-// 8,192 watched folders.
-const nativeCode = /node_modules[\\/].*[\\/]((android|ReactAndroid)[\\/]src|prebuilds)([\\/]|$)/;
+// Skips the native code of packages, and what Gradle builds from it. On Linux, Metro watches each folder separately, and
+// kernels up to 5.10 allow only 8,192 watched folders.
+const nativeCode =
+  /node_modules[\\/].*[\\/]((android|ReactAndroid)[\\/](src|build|\.cxx)|prebuilds)([\\/]|$)/;
 config.resolver.blockList.push(nativeCode);
 
 config.serializer.customSerializer = wholeScripts(config.serializer.customSerializer);
