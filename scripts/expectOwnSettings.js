@@ -33,7 +33,7 @@ module.exports = function expectOwnSettings() {
   if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
     if (!isNativeRelease) return;
     throw new Error(
-      "A release can't use the sandbox's settings. Set the environment variable EXPO_PUBLIC_SANDBOX to an empty text, and the other settings as README.md explains",
+      "A release can't use the sandbox's settings. Set the environment variable EXPO_PUBLIC_SANDBOX to 0, and the other settings as README.md explains",
     );
   }
   const sandbox = parseEnv(readFileSync(join(root, '.env'), 'utf8'));
