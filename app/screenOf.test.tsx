@@ -7,6 +7,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { type PanGestureHandler, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
+import { sleep } from '../core/helpers/sleep';
 import { PageCover } from '../ui/PageCover';
 import { SCREEN_WIDTH } from '../ui/theme/THEME';
 import { screenOf } from './screenOf';
@@ -27,7 +28,7 @@ const container = createNavigationContainerRef<ParamListBase>();
 const run = (change: () => void) =>
   act(async () => {
     change();
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await sleep(100);
   });
 
 /** Swipes from the left edge to the right. Returns the route name of the page that is open afterwards. */
