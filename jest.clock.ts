@@ -73,10 +73,11 @@ function stop(handle?: { timer?: Timer }): void {
   if (handle?.timer) timers.delete(handle.timer);
 }
 
-// Replaces the mock of `performance.now` from Jest's preset, because the mock records every call and React reads the
-// time thousands of times for each page.
-performance.now = Date.now;
 Date.now = () => now;
+// Replaces the mock of `performance.now` from Jest's preset, because the mock records every call and React reads the
+// time thousands of times for each page. With the real time, React would pause a render on a slow machine, and a test
+// could continue before the page is complete.
+performance.now = Date.now;
 Object.assign(globalThis, {
   Date: new Proxy(Date, {
     construct: (target, args, made) => Reflect.construct(target, args.length > 0 ? args : [now], made),
