@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { billPayment, book } from '../../../sandbox/records/ledger';
+import { billPayment, book, payByMonth } from '../../../sandbox/records/ledger';
 import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { requestOf } from '../../../shared/emi/conversion/convertToInstalments';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { lastBill } from '../../../shared/repayment/lastBill';
@@ -9,9 +11,9 @@ import PaymentConfirmation from './PaymentConfirmation';
 
 beforeEach(resetSandbox);
 
-const openAs = (paymentStatus: number) => {
+const openAs = (paymentStatus: number, details: object = { callBalanceEmiApi: true }) => {
   const requestData = { amount: 20000, planId: 'bp-1', tenure: 6, tenureUnit: 'M' };
-  const paymentInformation = { paymentStatus, requestData, callBalanceEmiApi: true };
+  const paymentInformation = { paymentStatus, requestData, ...details };
   renderScreen(PaymentConfirmation, { paymentInformation }, ['EmiConvertSuccess']);
 };
 
@@ -85,6 +87,24 @@ test('if the whole bill is paid, the page for converting the bill to EMIs says t
   await act(() => phone.send('appState', 'active'));
   await screen.findByText('This EMI offer has ended');
   screen.getByText('Your bill is paid.');
+});
+
+test('if the whole bill was paid while the customer chose an EMI plan for it, the plan’s page asks for no down payment', async () => {
+  const sohail = await signInAs('sohail');
+  await Promise.all([balanceEmiPlan.fetch(), balanceEmiIntent.fetch()]);
+  book(sohail, billPayment(22600));
+  openAs(4, { madAmount: 1130, callBalanceEmiApi: false });
+  await screen.findByText('Your bill is paid.');
+});
+
+test('if the bank has converted the whole bill to EMIs, the page doesn’t call the bill paid while the plan can’t be loaded', async () => {
+  const sohail = await signInAs('sohail');
+  await balanceEmiIntent.fetch();
+  payByMonth(sohail, { merchantName: 'Quorvel bill', category: 'BILL', amount: 22600 }, 6);
+  mockNextResponse({ key: 'getIntent', status: 500, times: 9 });
+  openAs(4);
+  await waitFor(() => expect(lastBill.getData()?.billedSummary?.statementState).toBe('FULLY_PAID'));
+  await screen.findByText('We couldn’t load the status of your payment.');
 });
 
 test('if a down payment is declined, the customer can pay again and convert the purchase to EMIs', async () => {

@@ -73,19 +73,25 @@ export function useAwaitedPayment(
   const status = intent.data === undefined ? paymentStatus : intent.data?.status;
   const hasPaid = status === downPaymentStates.success;
 
+  const isForBill = transactionId === undefined && conversion === undefined && intent.data !== null;
+  const isBillPaid = isForBill && bill.data !== undefined && isPaid(bill.data);
+  // A bill that was converted to EMIs also counts as paid. Only the response for `intent` shows the difference, because
+  // the plan is null after the conversion.
+  const isUpToDate = [bill, intent].every((query) => !query.isLoading && !query.hasFailed);
+
   function stateNow(): AwaitedPaymentState {
     if (conversion === 'converting' || conversion === 'refused') return 'paid';
     if (isOpen) return hasPaid ? 'paid' : 'due';
+    // Checks the bill first, because `due` may still contain the down payment from before the bill was paid.
+    if (isBillPaid && !isPaying && isUpToDate) return 'billPaid';
     if (!hasPaid) {
       if (intent.hasFailed) return 'unread';
       if (due > 0) return 'due';
       if (owed.hasFailed) return 'unread';
       if (isPaying || isLoading || !owed.data || intent.data === undefined) return 'loading';
     }
-    if (transactionId === undefined && conversion === undefined && intent.data !== null) {
-      if (bill.isLoading) return 'loading';
-      if (bill.data && isPaid(bill.data)) return 'billPaid';
-    }
+    if (isForBill && bill.isLoading) return 'loading';
+    if (isBillPaid) return 'billPaid';
     return hasPaid ? 'paid' : 'over';
   }
   return { state: stateNow(), status, due, isLoading, refetch };
