@@ -53,6 +53,22 @@ test('a transaction can be converted to EMIs even if the list of eligible transa
   await screen.findByText('Pay Down Payment Now');
 });
 
+test.each([
+  ['is still loading', { delayMs: 60_000 }],
+  ['can’t be loaded', { status: 500, times: 9 }],
+])(
+  'the down payment for a new purchase is shown even if the new list of eligible transactions %s',
+  async (_, answer) => {
+    const ritu = await signInAs('ritu');
+    const earlier = await openedPurchase();
+    book(ritu, { merchant: 'Camera House', amount: earlier.txnAmount, transactionId: 'camera' });
+    mockNextResponse({ key: 'getEmiEligibleTransactions', ...answer });
+    renderScreen(ConvertToEmi, { preConversionData: { ...earlier, transactionId: 'camera' } });
+    await pressConvert();
+    await screen.findByText('Pay Down Payment Now');
+  },
+);
+
 test('the EMI conversion page calculates the EMIs again if it is opened for another transaction', async () => {
   await signInAs('asha');
   const [first, second] = (await eligibleTransactions.fetch()).list;

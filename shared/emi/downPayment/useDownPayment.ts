@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { balanceEmiPlan } from '../balanceEmiPlan';
@@ -17,11 +18,15 @@ export const firstPaymentQuery = (transactionId?: string) =>
  * backend has responded. Returns 0 if the backend no longer lists the purchase or the bill.
  */
 export function useFirstPaymentAmount({ transactionId, downPaymentAmount = 0 }: FirstPayment): number {
+  const [dataAtMount] = useState(eligibleTransactions.getData);
   const ofBill = balanceEmiPlan.use(({ data }) => data && (data.downPaymentAmt ?? 0));
-  const ofPurchase = eligibleTransactions.use(
-    ({ data }) =>
-      data && (data.list.find((each) => each.transactionId === transactionId)?.downPaymentAmount ?? 0),
-  );
+  const ofPurchase = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
+    const purchase = data?.list.find((each) => each.transactionId === transactionId);
+    if (purchase) return purchase.downPaymentAmount ?? 0;
+    // The purchase may be newer than a list that was loaded before the page opened.
+    const isOutdated = data === dataAtMount && (isLoading || hasFailed);
+    return data && !isOutdated ? 0 : undefined;
+  });
   return (transactionId === undefined ? ofBill : ofPurchase) ?? downPaymentAmount;
 }
 
