@@ -1,5 +1,5 @@
 import { showErrorToast } from '../../../core/errors/showErrorToast';
-import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
+import { amountAt, handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
@@ -7,6 +7,8 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { refetchBill } from '../../cardBill/refetchBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
+import { planIdAt } from '../conversion/PreConversionData';
+import { purchaseIdOf } from '../conversion/usePaidPlan';
 import { emiCharges } from '../emiCharges';
 
 /** Parameters for the page where the customer makes the down payment. */
@@ -53,9 +55,11 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
         return;
       }
       const { status: paymentStatus, requestData } = intent;
+      const amount = amountAt('amount', requestData) ?? 0;
+      const txnId = purchaseIdOf({ planId: planIdAt('planId', requestData), amount });
       const paymentInformation = {
         paymentStatus,
-        requestData,
+        requestData: { ...requestData, ...(txnId && { txnId }) },
         ...(payment ?? { madAmount, callBalanceEmiApi: false }),
       };
       navigation.navigate('PaymentConfirmation', { paymentInformation });

@@ -4,8 +4,10 @@ import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { pay } from '../../repayment/payment/pay';
+import { useBalanceEmi } from '../bill/useBalanceEmi';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { type ConversionRequest, requestOf } from './convertToInstalments';
+import { captureEmiIntent } from './emiIntents';
 import { convertOncePaid } from './usePaidPlan';
 
 let toasts: string[];
@@ -75,4 +77,23 @@ test('if the customer logs out before the app starts to convert a purchase to EM
   await signInAs('ritu');
   await settle();
   expect(converted()).toEqual([]);
+});
+
+test.each([
+  ['contains the id of the purchase', 1],
+  // The backend doesn't return which of the two purchases the plan is for.
+  ['contains no id if two purchases have the same amount', 2],
+])('the EMI plan of a purchase that the home tab opens %s', async (_, purchases) => {
+  const [plan] = plans;
+  const { planId, amount, tenure, tenureUnit, txnId } = plan;
+  await captureEmiIntent({ planId, amount, tenure, tenureUnit });
+  says('pending', 99);
+  for (const id of [txnId, 'other'].slice(0, purchases)) await payFirst({ ...plan, txnId: id });
+  const navigate = jest.fn();
+  await useBalanceEmi.getState().handleConvertBalanceEmiDrawer({ navigate, isFocused: () => true });
+  const [[page, { paymentInformation }]] = navigate.mock.calls;
+  expect([page, paymentInformation.requestData.txnId]).toEqual([
+    'PaymentConfirmation',
+    purchases === 1 ? txnId : undefined,
+  ]);
 });

@@ -41,6 +41,18 @@ type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
  */
 const keyOf = ({ txnId, planId, amount }: PlanKey): string => txnId ?? `${planId} ${amount}`;
 
+/**
+ * Returns the id of the purchase that an EMI plan is for, because the backend returns the plan without this id. Returns
+ * undefined for the plan of a bill, and if it isn't clear which purchase of this session the plan belongs to.
+ */
+export function purchaseIdOf(plan: Omit<PlanKey, 'txnId'>): string | undefined {
+  const key = keyOf(plan);
+  const alike = Object.values(usePlans.getState()).filter(
+    (each) => each && each.state !== 'over' && keyOf({ ...each.plan, txnId: undefined }) === key,
+  );
+  return alike.length === 1 ? alike[0]?.plan.txnId : undefined;
+}
+
 interface PlanPage {
   key: string;
   navigation: Pick<ScreenNavigation, 'isFocused' | 'whenFocused'>;
