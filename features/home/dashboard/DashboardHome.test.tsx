@@ -239,22 +239,22 @@ test('on the home tab, the customer can choose how much of the bill is converted
   await screen.findByText('ConvertToEmi');
 });
 
-test('after the down payment, the home tab shows that the rest of the bill is being converted to EMIs', async () => {
+test('the home tab shows how much of the bill is converted to EMIs after the down payment', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
+  await screen.findByText('We’ll convert ₹ 20,000 to EMIs after we get your down payment.');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
   book(person, billPayment(1130));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  fireEvent.press(await screen.findByText(/We’re converting the rest/));
+  fireEvent.press(await screen.findByText(/We’re converting ₹ 20,000 to EMIs/));
   await screen.findByText('PaymentConfirmation');
 });
 
-test('the text "Converting your bill to EMIs" disappears from the home tab after the customer has paid the whole bill', async () => {
+test('the text "Your EMI plan" disappears from the home tab after the customer has paid the whole bill', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('We’ll convert your bill to EMIs after we get your down payment.');
+  await screen.findByText('We’ll convert ₹ 20,000 to EMIs after we get your down payment.');
   book(person, billPayment(22600));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Your EMI plan')).toBeNull());
 });
 
 test('if the conversion of a bill to EMIs can’t be started, a toast shows an error', async () => {

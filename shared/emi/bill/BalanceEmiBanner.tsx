@@ -1,8 +1,9 @@
+import { amountAt } from '../../../core/helpers/money';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { getMoney } from '../../../ui/money/getMoney';
+import { getMoney, shortMoney } from '../../../ui/money/getMoney';
 import { isPaid, lastBill } from '../../repayment/lastBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
@@ -22,13 +23,18 @@ interface BalanceEmiBannerProps {
 }
 
 /**
- * Texts about a bill that will be converted to EMIs after the down payment. The key is the status of the down payment.
+ * Describes an EMI plan that the customer has chosen. `status` is the status of the plan's down payment, and `amount` is
+ * the amount that is converted to EMIs.
  */
-const awaited: Readonly<Record<number, string>> = {
-  4: 'We’ll convert your bill to EMIs after we get your down payment.',
-  8: 'We got your down payment. We’re converting the rest of your bill to EMIs.',
-  10: 'Your down payment failed. Please try again to convert your bill to EMIs.',
-};
+function planText(status: number, amount?: number): string | undefined {
+  const what = amount ? shortMoney(amount) : 'your bill';
+  const texts: Record<number, string> = {
+    4: `We’ll convert ${what} to EMIs after we get your down payment.`,
+    8: `We got your down payment. We’re converting ${amount ? what : 'the rest of your bill'} to EMIs.`,
+    10: `Your down payment failed. Please try again to convert ${what} to EMIs.`,
+  };
+  return texts[status];
+}
 
 /**
  * Suggests converting the bill to EMIs, or shows the status of a conversion that has already started. The page must
@@ -60,7 +66,7 @@ export function BalanceEmiBanner({
   };
 
   const texts = intent
-    ? { title: 'Converting your bill to EMIs', text: awaited[intent.status] }
+    ? { title: 'Your EMI plan', text: planText(intent.status, amountAt('amount', intent.requestData)) }
     : {
         title: 'Convert this bill to EMIs',
         text: `You can pay up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)} in EMIs`,
