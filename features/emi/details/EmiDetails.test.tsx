@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { daysFromNow } from '../../../sandbox/records/dates';
+import { postInstalment } from '../../../sandbox/records/emi';
+import { mockNextResponse, personNamed, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { onDate, timelineOf } from '../../../shared/emi/details/timeline';
 import { emiOf } from '../../../shared/emi/Emi';
 import { emis } from '../../../shared/emi/emis';
@@ -68,10 +70,29 @@ test.each([
   await press('Foreclose EMI');
   await press('Foreclose');
   await screen.findByText('₹ 16,716.54');
+  // The first request fetches the foreclosure amount again.
+  mockNextResponse({ key: 'plccForeclosure' });
   mockNextResponse({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
+});
+
+test('if an EMI was billed since the foreclosure amount was shown, the customer must confirm the new amount', async () => {
+  await openFirstEmi();
+  await press('Foreclose EMI');
+  await press('Foreclose');
+  await screen.findByText('₹ 16,716.54');
+  postInstalment(personNamed('asha').emis[0], daysFromNow(0));
+  await press('Confirm');
+  await screen.findByText('₹ 12,687.95');
+  expect(toast.show).toHaveBeenLastCalledWith(
+    'The foreclosure amount is now ₹ 12,687.95. Please check it before you confirm.',
+    'long',
+  );
+  expect(closings()).toEqual([]);
+  await press('Confirm');
+  await screen.findByText('EmiForecloseSuccess');
 });
 
 test('if the customer opens another page while an EMI is being foreclosed, the success page opens when they return', async () => {
@@ -79,8 +100,11 @@ test('if the customer opens another page while an EMI is being foreclosed, the s
   await press('Foreclose EMI');
   await press('Foreclose');
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  // The first request fetches the foreclosure amount again.
+  mockNextResponse({ key: 'plccForeclosure' });
   mockNextResponse({ key: 'plccForeclosure', delayMs: 300 });
   fireEvent.press(confirm);
+  await waitFor(() => expect(closings()).toHaveLength(1));
   act(() => navigation.push('VynBot'));
   await waitFor(() => expect(emis.getData()?.[0].status).toBe('FORECLOSED'));
   expect(screen.queryByText('EmiForecloseSuccess')).toBeNull();

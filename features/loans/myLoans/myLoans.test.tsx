@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
+import { daysFromNow } from '../../../sandbox/records/dates';
+import { postInstalment } from '../../../sandbox/records/emi';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import LoanForecloseDetails from '../details/LoanForecloseDetails';
@@ -64,12 +66,28 @@ test.each([
   renderScreen(LoanForecloseDetails, { emiData }, others);
   await press('Foreclose');
   await screen.findByText('₹ 8,015.89');
+  // The first request fetches the foreclosure amount again.
+  mockNextResponse({ key: 'plccForeclosure' });
   mockNextResponse({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);
   else await screen.findByRole('button', { name: 'Confirm' });
   expect((await loans.ensureData())[0].status).toBe(route ? 'FORECLOSED' : 'ACTIVE');
   expect(show.mock.calls.map(([text]) => text)).toEqual(toasts);
+});
+
+test('if an EMI of a loan was billed since the foreclosure amount was shown, the customer must confirm the new amount', async () => {
+  const { emis } = await signInAs('gopal');
+  const [emiData] = await loans.ensureData();
+  renderScreen(LoanForecloseDetails, { emiData }, others);
+  await press('Foreclose');
+  await screen.findByText('₹ 8,015.89');
+  postInstalment(emis[0], daysFromNow(0));
+  await press('Confirm');
+  await screen.findByText('₹ 7,202.04');
+  expect((await loans.refetch())[0].status).toBe('ACTIVE');
+  await press('Confirm');
+  await screen.findByText('ForeclosureSuccess');
 });
 
 test('if the loan offer can’t be loaded, the loan page shows an error and a "Try again" button', async () => {

@@ -1,7 +1,22 @@
+import { readAtPress } from '../../../core/requests/readAtPress';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
+import { getMoney } from '../../../ui/money/getMoney';
 import type { Emi } from '../Emi';
 import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
+
+/**
+ * Fetches the costs of a foreclosure again when the customer confirms it, because an EMI may have been billed since the
+ * page has loaded them. Returns undefined if the foreclosure amount is the same as in `shown`, or couldn't be loaded.
+ */
+export async function fetchNewQuote(emi: Emi, shown: Foreclosure): Promise<Foreclosure | undefined> {
+  // Ignores an expired session here, because the request for the foreclosure then fails with the same error.
+  const quote = await readAtPress(forecloseEmi(emi, true)).catch(() => undefined);
+  return quote?.foreclosureAmount === shown.foreclosureAmount ? undefined : quote;
+}
+
+export const newQuoteText = ({ foreclosureAmount }: Foreclosure): string =>
+  `The foreclosure amount is now ${getMoney(foreclosureAmount)}. Please check it before you confirm.`;
 
 interface Closed {
   /**
