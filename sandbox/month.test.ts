@@ -20,6 +20,20 @@ test('the simulated backend offers a new test customer a RuPay card after one si
   expect([who.cards.length, who.offeredLimit]).toEqual([2, null]);
 });
 
+test.each([
+  ['chosen EMIs', 'a new bill', 'kunal', 'EMI'],
+  ['accepted a repayment plan, but not made the down payment', 'a new bill', 'shobha', 'MULTISHOT'],
+  ['accepted a repayment plan without a down payment', 'no new bill', 'prakash', 'SETTLEMENT_MULTISHOT'],
+])(
+  'if a customer with an overdue bill has %s, the simulated backend creates %s after a month',
+  (_, expected, name, offerType) => {
+    const who = personNamed(name);
+    who.repaymentConsent = { offerType };
+    const { statementState } = passMonth(who).bill;
+    expect(statementState === 'OVERDUE' ? 'no new bill' : 'a new bill').toBe(expected);
+  },
+);
+
 test('the simulated bank refunds a purchase two working days after the customer has disputed it in the support chat', async () => {
   const vikram = personNamed('vikram');
   const { session, customerNo } = signInAtOnce(vikram);

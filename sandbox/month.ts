@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { formatDate } from '../core/helpers/dates';
 import type { PushMessage } from '../platform/push';
 import { getMoney } from '../ui/money/getMoney';
+import { hasBegunPlan } from './answers/repaymentPlans';
 import { bankDay } from './bankDay';
 import { type Bill, notesOn } from './records/bill';
 import { closeMonth } from './records/billing';
@@ -32,6 +33,8 @@ export function passMonth(person: Person): Month {
   const everybody = [holder, ...relatives];
   for (let day = 0; day < WORKING_DAYS; day++) everybody.forEach(bankDay);
   const isFirst = holder.bill.statementState === 'NOT_GENERATED';
+  // Without the first payment, the customer's consent to a repayment plan expires, so that `closeMonth` creates a bill.
+  if (!hasBegunPlan(holder)) holder.repaymentConsent = undefined;
   closeMonth(holder, relatives, everybody.map(allDataOf));
   if (isFirst) offerLimitAndRupayCard(holder);
   const { bill, customerNo } = holder;

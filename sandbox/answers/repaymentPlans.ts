@@ -76,14 +76,26 @@ on<Consent & { repaymentIntent: 'intent' | 'consent' }>('repaymentIntent', 'POST
   return {};
 });
 
+const hasMadeDownPayment = (person: Person) => paidFor(person) >= (optionOf(person)?.downPaymentAmount ?? 0);
+
+/**
+ * Returns true if the customer has accepted a repayment plan or a settlement and has made the first payment. A plan
+ * without a down payment begins when the customer accepts it.
+ */
+export function hasBegunPlan(person: Person): boolean {
+  const { repaymentConsent: latest } = person;
+  const kind = latest && kindOf(person, latest);
+  if (kind === 'MULTISHOT_REPAYMENT_PLAN') return hasMadeDownPayment(person);
+  return kind === 'SETTLEMENT' && paidFor(person, ['STTL']) > 0;
+}
+
 on('repaymentLatestStage', 'GET', ({ person }) => {
   const { repaymentConsent: latest } = person;
   if (!latest) return { data: {} };
   const { monthlyAmount, selectedTenure } = latest;
-  const due = optionOf(person)?.downPaymentAmount ?? 0;
   return {
     data: {
-      downPaymentReceived: paidFor(person) >= due && (due === 0 || paidFor(person) > 0) ? 1 : 0,
+      downPaymentReceived: hasMadeDownPayment(person) ? 1 : 0,
       offerKey: kindOf(person, latest),
       message: 'We have received your payment. Your plan starts next month.',
       'DigitalResponses.data': { monthlyAmount, selectedTenure },

@@ -16,7 +16,7 @@ export function beginBilling(person: Person): void {
 
 /**
  * Simulates that a month passes, and creates a new bill. The sandbox can't change the phone's date, so all stored dates
- * move back by a month instead. Customers who have agreed to a repayment plan for an unpaid bill get no new bill.
+ * move back by a month instead. Customers who are paying an unpaid bill by a repayment plan get no new bill.
  *
  * `relatives` are the account's add-on card holders. `kept` contains data about these customers that isn't stored in
  * their `Person` objects. The dates in `kept` move too.
@@ -32,8 +32,8 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   const { bill: last, settlement, repaymentConsent } = person;
   const yesterday = daysFromNow(-1);
   if (remainingDue(last) > 0 && (settlement || repaymentConsent)) {
-    // Creates no new bill, because the customer has agreed to a repayment plan for the unpaid bill and must complete
-    // this plan first.
+    // Creates no new bill, because the customer is paying the unpaid bill by a repayment plan and must complete this
+    // plan first.
     last.nextBillDate = monthsAfter(yesterday, 1);
     return;
   }
