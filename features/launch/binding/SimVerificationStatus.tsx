@@ -5,6 +5,7 @@ import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
 import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
@@ -24,7 +25,10 @@ export default function SimVerificationStatus() {
   const isSuccess = known?.isSuccess === true;
   // If the response doesn't contain `attemptAllowed`, the customer can try again.
   const mayTryAgain = attemptAllowed !== false;
-  const subtitle = isSuccess || mayTryAgain ? known?.subtitle : attemptsExhausted;
+  const paragraphs =
+    isSuccess || mayTryAgain
+      ? known && [known.subtitle]
+      : [attemptsExhausted, `Have you lost your card?\nCall us at ${settings.supportPhone}.`];
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName, simVerifyStatus: status });
@@ -47,7 +51,7 @@ export default function SimVerificationStatus() {
     <MessagePage
       picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
-      paragraphs={subtitle ? [subtitle] : []}
+      paragraphs={paragraphs}
       // iPhones have no back key. With this arrow, customers without further attempts can go back and enter another
       // mobile number.
       back={

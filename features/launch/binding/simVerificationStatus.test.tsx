@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { settings } from '../../../core/settings';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SimVerificationStatus from './SimVerificationStatus';
 import { getNextStep } from './simStatuses';
@@ -29,6 +30,9 @@ test.each([
       canTryAgain === false ? 1 : 0,
     ]);
     expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
+    // Customers who can't log in for 24 hours must still be able to block a lost card.
+    const lostCard = screen.queryByText(`Have you lost your card? Call us at ${settings.supportPhone}.`);
+    expect(lostCard !== null).toBe(canTryAgain === false);
   },
 );
 
