@@ -4,6 +4,7 @@ import { useFocusEffect } from '../navigation/useFocusEffect';
 import { requestOrOpenSettings } from './requestOrOpenSettings';
 import { useOnForeground } from './useOnForeground';
 
+const isGranted = async () => (await permissions.check('CAMERA').catch(() => null)) === 'granted';
 const ask = () => permissions.request('CAMERA').catch((): PermissionAnswer => 'unavailable');
 
 /**
@@ -20,6 +21,9 @@ export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolea
     let answer: PermissionAnswer;
     do {
       answer = await (opensSettings ? requestOrOpenSettings('CAMERA') : ask());
+      // In a browser, the customer has already closed the settings here. Other results of the check are ignored, because
+      // Android's check returns "denied" even if the camera is blocked.
+      if (opensSettings && (await isGranted())) answer = 'granted';
       if (!isInFront.current) return;
       setAccess(answer);
     } while (answer !== 'granted' && onRefused?.(answer));
@@ -35,7 +39,7 @@ export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolea
   // The customer may have allowed the camera in the phone's settings. Don't request the permission here, because this
   // code also runs when the permission dialog closes.
   useOnForeground(async () => {
-    if ((await permissions.check('CAMERA').catch(() => null)) === 'granted') setAccess('granted');
+    if (await isGranted()) setAccess('granted');
   });
 
   return { access, askForCamera };

@@ -81,10 +81,23 @@ test.each([
     jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked').mockResolvedValueOnce(answer);
     renderScreen(DocumentScan);
     await press('Open settings');
-    await screen.findByRole('button', { name: answer === 'granted' ? 'Take picture' : 'Open settings' });
-    await waitFor(() => expect(phone.openedLinks).toEqual(links));
+    await screen.findByRole('button', { name: 'Take picture' });
+    expect(phone.openedLinks).toEqual(links);
   },
 );
+
+test('if the customer doesn’t allow the camera in Android’s settings, the button still opens the settings', async () => {
+  await signInAs('suhana');
+  jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked').mockResolvedValueOnce('blocked');
+  // Android's check returns "denied" even if the camera is blocked.
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  renderScreen(DocumentScan);
+  await press('Open settings');
+  await waitFor(() => expect(check).toHaveBeenCalledTimes(2));
+  await act(async () => {});
+  screen.getByRole('button', { name: 'Open settings' });
+  check.mockRestore();
+});
 
 describe('taking a selfie', () => {
   const takeOf = async (scene: Scene) => {
