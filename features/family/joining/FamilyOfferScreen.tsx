@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
+import { callBot } from '../../../shared/support/callBot';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
@@ -72,7 +73,13 @@ export default function FamilyOfferScreen() {
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
       footer={
-        <VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />
+        <>
+          <VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />
+          <UnderlineButton
+            text="Need help?"
+            onPress={() => callBot(navigation, { calledFrom: 'offersScreen' })}
+          />
+        </>
       }
     >
       <ScrollView ref={page} contentContainerStyle={styles.page}>

@@ -39,6 +39,12 @@ test('if accepting a family invitation fails, the invited person can accept it a
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
+test('an invited person can open the support chat before they accept the invitation', async () => {
+  renderScreen(FamilyOfferScreen, undefined, ['VynBot']);
+  await press('Need help?');
+  screen.getByText('VynBot');
+});
+
 test('an invited family member can’t use the PAN of another customer', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
