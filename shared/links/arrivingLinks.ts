@@ -1,5 +1,6 @@
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { answerOfPhone } from '../../core/storage/answerOfPhone';
 import { dynamicLinks } from '../../platform/dynamicLinks';
 import { links } from '../../platform/links';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
@@ -60,7 +61,11 @@ export function listenForLinks(): Unsubscribe {
  * returned only once.
  */
 export async function takeWaitingPayment(): Promise<string | undefined> {
-  const startedBy = await launchUrl();
+  // If the phone doesn't respond in time, uses the link that the app already knows. Otherwise, this login would never
+  // end, and the next login couldn't start.
+  const startedBy = await answerOfPhone(launchUrl()).catch(() =>
+    waitingLink?.[1] ? waitingLink[0] : handledLaunchUrl,
+  );
   const newest = waitingLink?.[0];
   const url = [newest, startedBy === handledLaunchUrl ? null : startedBy].find(
     (each) => each && paymentTypeOf(each),

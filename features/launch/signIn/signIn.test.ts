@@ -2,12 +2,14 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { links } from '../../../platform/links';
 import { secureStore } from '../../../platform/secureStore';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { VynAuth } from '../../../shared/launch/signIn/VynAuth';
+import { listenForLinks } from '../../../shared/links/arrivingLinks';
 import { signIn } from './signIn';
 
 /** Stores the data of a test customer on the phone. Returns a function that logs in like the page for the PIN. */
@@ -142,6 +144,33 @@ test('if the phone couldn’t store the login token, the customer can still log 
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   const { newAuthToken } = bodies('authorize')[1];
   expect(await SecuredStore.get('TOKEN_OBJECT')).toMatchObject({ authToken: newAuthToken });
+});
+
+/** Starts a login and waits until a native call that never finishes has reached its timeout. */
+async function waitForTimeout<Outcome>(login: () => Promise<Outcome>): Promise<Outcome> {
+  jest.useFakeTimers();
+  const outcome = login();
+  await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+  return outcome;
+}
+
+test('if the phone never returns the stored customer number, the login fails and the customer can try again', async () => {
+  const tryPin = await phoneFor('asha');
+  jest.spyOn(keyValueStore, 'get').mockReturnValueOnce(new Promise(() => {}));
+  expect(await waitForTimeout(tryPin)).toEqual({ failure: 'noAnswer' });
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+});
+
+test('if the phone stops returning the payment link that started the app, the login still opens the payment once', async () => {
+  const tryPin = await phoneFor('asha');
+  phone.launchUrl = 'upi://pay?pa=ravi@bank';
+  const stop = listenForLinks();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  jest.spyOn(links, 'launchUrl').mockReturnValueOnce(new Promise(() => {}));
+  expect(await waitForTimeout(tryPin)).toBe('elsewhere');
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  stop();
 });
 
 test('if the customer leaves the login page before the response arrives, they aren’t logged in', async () => {

@@ -29,6 +29,6 @@ export async function keepCustomerNo(customerNo: string): Promise<void> {
 }
 
 export const readCustomerNo = async (): Promise<string | null> =>
-  (await keyValueStore.get(CUSTOMER_NO_KEY)) ??
+  (await answerOfPhone(keyValueStore.get(CUSTOMER_NO_KEY))) ??
   stringAt('', await answerOfPhone(SecuredStore.get(CUSTOMER_NO_KEY))) ??
   null;
