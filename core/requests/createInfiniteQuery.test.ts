@@ -91,3 +91,14 @@ test('an invalidated paginated list keeps its rows, and is fetched again when it
   endSession();
   expect(list.known().rows).toBeUndefined();
 });
+
+test('if a paginated list was invalidated, opening its screen again fetches the list only once', async () => {
+  const { list, asked, questions } = openList();
+  const { unmount } = renderHook(() => list.useOpen('all'));
+  asked[0].come(['a']);
+  await act(settled);
+  unmount();
+  list.invalidate();
+  renderHook(() => list.useOpen('all'));
+  expect(questions()).toEqual(['all 0', 'all 0']);
+});

@@ -97,8 +97,9 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
       const isFocused = useIsFocused();
       useEffect(() => void open(initialQuestion), []);
       useEffect(() => {
-        const { question } = getState();
-        if (isOld && isFocused && question !== undefined) open(question);
+        // Reads the current state, because the first effect may already be fetching the invalidated list.
+        const list = getState();
+        if (list.isOld && isFocused && list.question !== undefined) open(list.question);
       }, [isOld, isFocused]);
     },
 
