@@ -3,7 +3,8 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { ticketsOf } from '../../../sandbox/answers/tickets';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { readTicket, stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -152,6 +153,17 @@ describe('reply to a support ticket', () => {
     press('Send');
     await screen.findByText('home');
     expect(sent()).toHaveLength(1);
+  });
+
+  test('if the support has closed a ticket while the customer was typing, the reply reopens the ticket', async () => {
+    await opened('5012');
+    renderScreen(ReplyToTicketConversation);
+    Object.assign(ticketsOf(personNamed('asha'))[0], { status: 5 });
+    write('It was debited again');
+    press('Send');
+    await screen.findByText('home');
+    expect(sent().map(({ method }) => method)).toEqual(['POST', 'PUT']);
+    expect(ticketsOf(personNamed('asha'))[0].status).toBe(2);
   });
 
   test('if the customer leaves a support ticket without sending their reply, the text is still there when they return', async () => {

@@ -4,8 +4,9 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
+import { readAtPress } from '../../../core/requests/readAtPress';
 import { readBeforeSending, type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
-import { customerTickets } from '../../../shared/support/tickets/customerTickets';
+import { customerTickets, fetchTickets } from '../../../shared/support/tickets/customerTickets';
 import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import {
   type ConversationEntry,
@@ -56,6 +57,14 @@ async function reopen(ticket: Ticket): Promise<void> {
   if (sent.is !== 'made') return;
   useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
   customerTickets.invalidate();
+}
+
+/** Returns true if the support has closed the ticket, for example while the customer was typing. */
+async function isClosedNow({ id }: Ticket): Promise<boolean> {
+  // Sends a request of its own instead of refetching `customerTickets`, because the list of tickets below this page
+  // would lose the customer's selection. Errors are ignored, because the reply has already been sent.
+  const tickets = await readAtPress(fetchTickets()).catch(() => undefined);
+  return tickets?.some((each) => each.id === id && stageOf(each) === 'closed') === true;
 }
 
 export function useReplyToTicketConversation() {
@@ -112,7 +121,8 @@ export function useReplyToTicketConversation() {
       const sent = await send(item, typed.trim());
       if (sent.is === 'refused') tell(sent.error);
       if (sent.is !== 'made') return;
-      if (param === 'down') await reopen(item);
+      // The support doesn't read replies to closed tickets.
+      if (param === 'down' || (await isClosedNow(item))) await reopen(item);
       return navigation.leave;
     });
 

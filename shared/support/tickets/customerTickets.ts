@@ -4,10 +4,10 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { readTicket, type Ticket } from './Ticket';
 
+export const fetchTickets = () =>
+  new APIService<Ticket[]>(API_URLS.customerTickets, {
+    validator: (answer) => listValidator(answer).flatMap((ticket) => readTicket(ticket) ?? []),
+  }).sendRequest();
+
 /** All support tickets of the customer, open and closed. */
-export const customerTickets = createQuery({
-  request: () =>
-    new APIService<Ticket[]>(API_URLS.customerTickets, {
-      validator: (answer) => listValidator(answer).flatMap((ticket) => readTicket(ticket) ?? []),
-    }).sendRequest(),
-});
+export const customerTickets = createQuery({ request: fetchTickets });
