@@ -249,6 +249,22 @@ describe('refetching the bill right before the payment', () => {
   });
 });
 
+test('a bill that was paid with a platform fee on another phone needs a confirmation before it is paid again', async () => {
+  await open();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
+  const order = {
+    orderNo: 'ORD-950',
+    stage: 'PURCHASED',
+    status: 'PENDING',
+    netAmount: 253.54,
+    createdAt: Date.now() - 60 * 60 * 1000,
+    billHistoryDetails: { subCategory: 'ELECTRICITY', identifier: '123456789012' },
+  };
+  mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList: [order] } });
+  press('Pay ₹ 253.54');
+  await screen.findByText('You have already made this payment');
+});
+
 test('if the backend refuses to start a bill payment, the app shows the backend’s reason', async () => {
   await open();
   await screen.findByText(/By Proceeding/);

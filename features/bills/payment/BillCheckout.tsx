@@ -24,7 +24,7 @@ export interface BillOrder {
    */
   refetch?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;
-  /** Order details for the payment status dialog. */
+  /** Order details for the payment status dialog. `amount` includes the platform fee. */
   summary: BillSummary;
 }
 
@@ -86,6 +86,8 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
         },
         deviceDetails: await deviceDetails(),
         amount,
+        // `fetchSameOrders` compares this amount with earlier payments. The request for the order doesn't contain it.
+        netAmount: summary.amount,
         paymentConsent: true,
       });
     });

@@ -6,7 +6,10 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
+import { earlierOrders } from '../../../sandbox/answers/earlierOrders';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
+import { paidBill } from '../../../sandbox/records/billers';
+import { billOrder, DAY, giftCardOrder, type OrderRecord, type Step } from '../../../sandbox/records/order';
 import type { Person } from '../../../sandbox/records/person';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -84,7 +87,8 @@ test('if the customer presses the buy button twice, the app creates only one ord
     requests()
       .slice(before)
       .map(({ key }) => key),
-  ).toEqual(['getOrderList', 'createOrder']);
+    // The first list may contain a duplicate. The second list is needed if the response to the order gets lost.
+  ).toEqual(['getOrderList', 'getOrderList', 'createOrder']);
   expect(GLOBAL_DATA.isInAppPayment).toBe(true);
   expect(pressBack()).toBe(true);
   const [order] = ordersOf(person);
@@ -382,6 +386,129 @@ describe('paying again for a store order', () => {
     ],
   ])('a second store order needs no confirmation %s', async (_, way, more) => {
     const { person } = await buyAgain(way, more);
+    await gateway();
+    expect(ordersOf(person)).toHaveLength(2);
+  });
+});
+
+describe('a store order that the customer may already have placed on another phone', () => {
+  const bill = {
+    flowType: 'PAYMENT',
+    service: 'BILL',
+    category: 'BBPS',
+    subCategory: 'ELECTRICITY',
+    bbps: { bill: { billerId: 'bl-city', customerParams: { 'Consumer Number': '123456789012' } } },
+    deviceDetails: {},
+    amount: '1499',
+    paymentConsent: true,
+  } satisfies PaymentFlowOptions;
+  const pending: Step = ['INITIATE', 'PENDING'];
+  const placing: Step = ['PURCHASED', 'PENDING'];
+  const giftCardOf = (netAmount: number, step?: Step, { days = 6, to = 'Ravi' } = {}) =>
+    giftCardOrder(
+      { orderNo: `ORD-95${days}`, itemNo: '101', createdAt: Date.now() - days * DAY, netAmount, step },
+      to,
+    );
+  const billOf = (netAmount: number, step: Step, number = '123456789012') =>
+    billOrder(
+      { orderNo: 'ORD-960', itemNo: '', createdAt: Date.now() - DAY, netAmount, step },
+      paidBill('bl-city', { 'Consumer Number': number }),
+    );
+  const orderElsewhere = async (...orders: OrderRecord[]) => {
+    const host = await openHost();
+    earlierOrders(host.person).unshift(...orders);
+    return host;
+  };
+
+  test.each<[string, OrderRecord[], PaymentFlowOptions, title: string, name: string]>([
+    [
+      'two equal gift cards whose payments are pending',
+      [giftCardOf(2000, pending), giftCardOf(2000, pending, { days: 5 })],
+      atOnce,
+      'Your earlier payment may be pending',
+      'Your gift card of ₹ 2,000',
+    ],
+    [
+      'a paid gift card that isn’t ready yet, in a list with only the tag and the charged amount',
+      [{ ...giftCardOf(2000, placing), stage: undefined, payeeAmount: undefined } as never],
+      atOnce,
+      'You have already made this payment',
+      'Your gift card of ₹ 2,000',
+    ],
+    [
+      'a pending payment of another amount for the same bill',
+      [billOf(500, pending)],
+      bill,
+      'Your earlier payment may be pending',
+      '₹ 500 for City Power',
+    ],
+  ])('needs one confirmation for each press on Pay, after %s', async (_, orders, options, title, name) => {
+    const { person, start } = await orderElsewhere(...orders);
+    await start(options);
+    await screen.findByText(title);
+    screen.getByText(name);
+    fireEvent.press(screen.getByRole('button', { name: /^(Wait|Done)$/ }));
+    await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+    await start(options);
+    fireEvent.press(await screen.findByRole('button', { name: 'Pay again' }));
+    await gateway();
+    expect(ordersOf(person)).toHaveLength(1);
+  });
+
+  test.each<[string, OrderRecord, PaymentFlowOptions]>([
+    ['an equal gift card that is complete', giftCardOf(2000), atOnce],
+    ['a gift card for another person', giftCardOf(2000, pending, { to: 'Meera' }), atOnce],
+    ['a gift card with a different value', giftCardOf(500, pending), atOnce],
+    ['a gift card order that is older than a week', giftCardOf(2000, pending, { days: 8 }), atOnce],
+    [
+      'a gift card with an unknown status',
+      { ...giftCardOf(2000, pending), tags: '', stage: 'HELD' as never },
+      atOnce,
+    ],
+    ['a bill of another customer', billOf(1499, pending, '210987654321'), bill],
+    ['a paid bill of another amount', billOf(500, placing), bill],
+  ])('needs no confirmation after %s', async (_, order, options) => {
+    const { start } = await orderElsewhere(order);
+    await start(options);
+    await gateway();
+  });
+
+  test('needs no confirmation if the list of earlier orders can’t be loaded', async () => {
+    const { start } = await orderElsewhere(giftCardOf(2000, pending));
+    mockNextResponse({ key: 'getOrderList', status: 500 });
+    await start(atOnce);
+    await gateway();
+  });
+
+  test('needs only one confirmation, even if an earlier order from this phone needs its own', async () => {
+    const { told, start, person } = await orderElsewhere(giftCardOf(2000, pending));
+    await pointsOffer('STORE').ensureData();
+    const withPoints = { ...atOnce, payWithRewardPoints: 800 };
+    const payAgain = async () => {
+      const button = await screen.findByRole('button', { name: 'Pay again' });
+      await act(async () => fireEvent.press(button));
+      await waitFor(() => expect(button).not.toBeOnTheScreen());
+    };
+    // The backend creates the order only after the app has stopped waiting for it.
+    timeScale.speed = 25;
+    mockNextResponse({ key: 'createOrder', bookedAfterMs: 1000 });
+    await start(withPoints);
+    await payAgain();
+    await waitFor(() => expect(told).toMatchObject([unknown]));
+    await waitFor(() => expect(ordersOf(person)).toHaveLength(1));
+    await start(withPoints);
+    await payAgain();
+    await payAgain();
+    await gateway();
+    expect(ordersOf(person)).toHaveLength(2);
+  });
+
+  test('needs no confirmation if the order is from this phone and its response was lost', async () => {
+    const { told, start, person } = await openHost();
+    mockNextResponse({ key: 'createOrder', isLost: true });
+    await start(atOnce);
+    await waitFor(() => expect(told).toHaveLength(1));
+    await start(atOnce);
     await gateway();
     expect(ordersOf(person)).toHaveLength(2);
   });

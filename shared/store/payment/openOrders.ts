@@ -7,7 +7,7 @@ import { shortMoney } from '../../../ui/money/getMoney';
 import { billQueries } from '../../cardBill/billQueries';
 import { emiQueries } from '../../emi/emiQueries';
 import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
-import { orderOf } from '../../orders/Order';
+import { type Order, orderOf } from '../../orders/Order';
 import { invalidateOrders } from '../../orders/orderLists';
 import { orderStates, stateByStage } from '../../orders/orderStates';
 import { invalidatePoints } from '../../rewards/points/summaries';
@@ -82,9 +82,14 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
   FACILITIES: 'home-service plan',
 };
 
-/** Returns a short description of an order for messages: "Your gift card of ₹ 2,000". */
-export const nameOf = (service: OrderService, amount: number): string =>
-  `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
+/**
+ * Returns a short description of an order for messages: "Your gift card of ₹ 2,000". Pass a bill or recharge from the
+ * backend as `bill`, so that the description contains the biller or the recipient: "₹ 1,499 for City Power".
+ */
+export function nameOf(service: OrderService, amount: number, bill?: Order): string {
+  if (service !== 'BILL' || !bill) return `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
+  return `${shortMoney(amount)} for ${getOrderDetailsText(summaryOf(bill, { billerName: 'your bill' })).first}`;
+}
 
 /**
  * Returns what the status of an order means, for example "bought". Failed and refunded payments always mean "not
@@ -106,12 +111,8 @@ export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   // A pending order doesn't count as failed just because time has passed, because the bank can take long to process the
   // payment.
   outcomeOf: (record) => verdicts[meaningOf(record)],
-  name({ service, amount, price = amount }, record) {
-    const paid = amountAt('payeeAmount', record) ?? price;
-    const bill = service === 'BILL' ? orderOf(record) : undefined;
-    if (!bill) return nameOf(service, paid);
-    return `${shortMoney(paid)} for ${getOrderDetailsText(summaryOf(bill, { billerName: 'your bill' })).first}`;
-  },
+  name: ({ service, amount, price = amount }, record) =>
+    nameOf(service, amountAt('payeeAmount', record) ?? price, orderOf(record)),
   onSettled(record) {
     invalidatePoints();
     refetchQueries([...billQueries, ...emiQueries]);

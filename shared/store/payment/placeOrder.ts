@@ -9,6 +9,7 @@ import { createOrder } from './createOrder';
 import type { CreatedOrder } from './createOrderFormatter';
 import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
+import { requestOrder } from './requestTimes';
 import { sharesOf } from './sharesOf';
 
 /**
@@ -52,11 +53,12 @@ async function lookFor(order: OrderData) {
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
+  const create = () => requestOrder(() => createOrder(body));
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
     // Without reward points, nothing is debited before the payment gateway's page opens. So if the request fails, the
     // app doesn't check whether the backend has created the order.
-    send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
+    send: () => (hasPoints ? create() : create().catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });
   if (sent.is === 'refused') throw sent.error;

@@ -4,14 +4,13 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { amountAt } from '../../../core/helpers/money';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { invalidateOrders } from '../../orders/orderLists';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import { logPayNow } from './logPayNow';
-import { isSameAs, isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
+import { isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
 import { createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import {
   FLOW_TYPES,
@@ -40,9 +39,9 @@ export interface PaymentStage {
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
   /**
    * Asks for confirmation if a similar order is paid or pending. Returns undefined if the page closes before the
-   * customer decides.
+   * customer decides. `agreed` contains the orders that the customer has agreed to repeat since they pressed Pay.
    */
-  mayPay(isSame: IsSame<OpenOrder>): Promise<boolean | undefined>;
+  mayPay(order: OrderData, agreed: Map<string, boolean>): Promise<boolean | undefined>;
   /**
    * Shows the payment gateway's page and returns its result. Returns undefined if the app closes the page before there
    * is a result.
@@ -95,9 +94,10 @@ async function payOrder(
   asked: OrderData,
   refetch: Purchase['refetch'],
   stage: PaymentStage,
+  agreed = new Map<string, boolean>(),
 ): Promise<PaymentCompletionResult | undefined> {
   stage.prepare('Initializing your payment...');
-  if (!(await stage.mayPay(isSameAs(asked)))) return undefined;
+  if (!(await stage.mayPay(asked, agreed))) return undefined;
   const newest = refetch ? await refetch() : {};
   if (!newest) return undefined;
 
@@ -120,7 +120,7 @@ async function payOrder(
   invalidateOrders();
   // If an earlier press on Pay has already created this order, the payment restarts, because `mayPay` must first ask
   // the customer about the order.
-  if (placed.isEarlier) return payOrder(asked, refetch, stage);
+  if (placed.isEarlier) return payOrder(asked, refetch, stage, agreed);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')

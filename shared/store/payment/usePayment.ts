@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import type { CreatedOrder } from './createOrderFormatter';
+import { fetchSameOrders } from './fetchSameOrders';
 import type { PageEnd } from './GatewayPage';
-import { openOrders } from './openOrders';
+import { isSameAs, openOrders } from './openOrders';
 import type { OrderData } from './orderBody';
 import type { PaymentCompletionResult, PaymentFlowOptions, Step } from './PaymentFlow';
 import { type PaymentStage, runPayment } from './runPayment';
@@ -87,7 +88,11 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
         setShown({ is: 'step', Step, order, isOrdering: false, decide });
       });
     },
-    mayPay: (isSame) => Promise.race([gone.promise, mayPay(openOrders, isSame, setQuestion)]),
+    mayPay: (order, agreed) =>
+      Promise.race([
+        gone.promise,
+        mayPay(openOrders, isSameAs(order), setQuestion, () => fetchSameOrders(order), agreed),
+      ]),
     visit: (order) =>
       Promise.race([gone.promise, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
   });

@@ -1,0 +1,68 @@
+import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
+import { serverTime } from '../../../core/helpers/serverTime';
+import { readAtPress } from '../../../core/requests/readAtPress';
+import { getOrderList } from '../../orders/getOrderList';
+import type { Order } from '../../orders/Order';
+import { orderStates, stateByTagOrStage } from '../../orders/orderStates';
+import type { EarlierPayment } from '../../payOnce/mayPay';
+import { nameOf, openOrders } from './openOrders';
+import { backendService, type OrderData, orderServiceOf } from './orderBody';
+import { wasRequestedHere } from './requestTimes';
+import { sharesOf } from './sharesOf';
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+/** Returns true if the payment has arrived, but the order isn't complete yet. */
+const isPaid = (order: Order): boolean => orderStates[stateByTagOrStage(order)].means === 'paid';
+
+/**
+ * Returns true if an order is pending, is at most a week old, and isn't known on this phone. Completed orders don't
+ * count, because customers may buy two equal gift cards on purpose.
+ */
+function isPendingElsewhere(order: Order): boolean {
+  const { orderNo, createdAt = 0 } = order;
+  if (openOrders.has(orderNo) || serverTime() - createdAt > WEEK_MS) return false;
+  // If this phone requested the order and the response got lost, the payment page has never opened. The order can't be
+  // paid then.
+  return isPaid(order) || (stateByTagOrStage(order) === 'PAYMENT_PENDING' && !wasRequestedHere(createdAt));
+}
+
+function isSameBill({ billHistoryDetails: bill }: Order, order: OrderData): boolean {
+  const numbers = [bill?.mobileNumber, bill?.identifier].filter((number) => number !== undefined);
+  const customer = Object.values(objectAt('bbps.bill.customerParams', order) ?? {});
+  return bill?.subCategory === order.subCategory && numbers.some((number) => customer.includes(number));
+}
+
+const isSameProduct = ({ itemNo, recipientName }: Order, order: OrderData): boolean =>
+  itemNo === idAt('itemNo', order) && recipientName === stringAt('customerRecipient.name', order);
+
+/**
+ * Fetches the newest pending order from another phone that may be a duplicate of `order`. Returns an empty list if
+ * there is none.
+ */
+export async function fetchSameOrders(order: OrderData): Promise<EarlierPayment[]> {
+  const service = orderServiceOf(order.service);
+  const amount = amountAt('amount', order);
+  // For bills, `netAmount` also contains the platform fee, which isn't part of `amount`.
+  const charged = amountAt('netAmount', order) ?? sharesOf(order).byCard;
+  const isSame = service === 'BILL' ? isSameBill : isSameProduct;
+  const hasSameAmount = ({ payeeAmount, netAmount }: Order) =>
+    payeeAmount === undefined ? netAmount === charged : payeeAmount === amount;
+
+  const listed = await readAtPress(getOrderList(backendService(service)));
+  return (
+    (listed?.rows ?? [])
+      .filter((earlier) => isPendingElsewhere(earlier) && isSame(earlier, order))
+      // An unconfirmed payment of any amount may pay the bill.
+      .filter((earlier) => (service === 'BILL' && !isPaid(earlier)) || hasSameAmount(earlier))
+      .sort((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0))
+      .slice(0, 1)
+      .map((earlier) => ({
+        id: earlier.orderNo,
+        name: nameOf(service, earlier.payeeAmount ?? earlier.netAmount ?? charged, earlier),
+        since: earlier.createdAt,
+        isMade: isPaid(earlier),
+      }))
+  );
+}
