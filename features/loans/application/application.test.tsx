@@ -276,6 +276,55 @@ describe('confirming a loan', () => {
     },
   );
 
+  describe('after a loan on another phone', () => {
+    type Loan = ReturnType<typeof loansOf>[number];
+    const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
+    const confirmAfter = async (loan: Partial<Loan>) => {
+      const { person } = await start();
+      await goToConfirmation();
+      const terms = { amount: 20000, tenure: 6, category: 'Travel', bankUID: 'ba-1' };
+      loansOf(person).push({
+        emiId: 'VC-950',
+        ...terms,
+        txnTime: daysAgo(6),
+        way: 'paid',
+        asked: 0,
+        ...loan,
+      });
+      await press('Confirm');
+    };
+
+    test.each<[string, Partial<Loan>, question: string]>([
+      ['isn’t confirmed', { way: 'waiting', amount: 10000 }, 'Your earlier loan request may be pending'],
+      ['was paid out', {}, 'You have already taken this loan'],
+    ])('a new loan needs a confirmation if the earlier loan %s', async (_, loan, question) => {
+      await confirmAfter(loan);
+      await screen.findByText(question);
+      await press('Take another loan');
+      await waitFor(() => expect(mockView?.source).toBeDefined());
+    });
+
+    test.each<[string, Partial<Loan>]>([
+      ['was paid out with another amount', { amount: 10000 }],
+      ['was refunded', { way: 'returned' }],
+      ['is older than a week', { txnTime: daysAgo(8) }],
+    ])('a new loan needs no confirmation if the earlier loan %s', async (_, loan) => {
+      await confirmAfter(loan);
+      await waitFor(() => expect(mockView?.source).toBeDefined());
+    });
+  });
+
+  test('if the response to a loan request was lost, the customer can press "Confirm" again without a question', async () => {
+    const { person } = await start();
+    await goToConfirmation();
+    mockNextResponse({ key: 'createPlccIntent', isLost: true });
+    await press('Confirm');
+    await waitFor(() => expect(toast.show).toHaveBeenCalled());
+    await press('Confirm');
+    await waitFor(() => expect(mockView?.source).toBeDefined());
+    expect(loansOf(person)).toHaveLength(2);
+  });
+
   test('if the web page for confirming a new loan can’t be loaded, the customer’s list of loans opens', async () => {
     const { person } = await start();
     await goToConfirmation();

@@ -5,10 +5,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
+import { requestOrder } from '../../../shared/store/payment/requestTimes';
 import { useGatewayOrder } from '../../../shared/store/payment/useGatewayOrder';
 import { fateOf } from '../myLoans/loanStatus';
 import { pendingLoans } from '../myLoans/pendingLoans';
 import { createLoan } from './createLoan';
+import { fetchSameLoans } from './fetchSameLoans';
 import type { LoanTerms } from './LoanTerms';
 
 const showRefusal = (reason = 'Something went wrong!') =>
@@ -47,9 +49,10 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
         const { selectedAmount } = terms;
         const goesOn = await mayPay(
           ({ amount = selectedAmount }, is) => is === 'open' || amount === selectedAmount,
+          () => fetchSameLoans(selectedAmount),
         );
         if (!goesOn) return;
-        const loan = await createLoan(plan, terms);
+        const loan = await requestOrder(() => createLoan(plan, terms));
         if ('refusal' in loan) return showRefusal(loan.refusal);
         return () => begin({ id: loan.emiId, since: serverTime(), amount: selectedAmount }, loan.html);
       } catch (error) {

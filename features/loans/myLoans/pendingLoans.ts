@@ -13,6 +13,10 @@ interface PendingLoan extends Pending {
   amount?: number;
 }
 
+/** Returns a name for a loan that messages can use: "Your loan of ₹ 20,000". */
+export const nameOfLoan = (amount?: number): string =>
+  amount ? `Your loan of ${getMoney(amount, true)}` : 'Your loan';
+
 /**
  * Loans that the customer may have confirmed on the payment gateway's page. Each loan is polled until the backend
  * returns a final status.
@@ -24,10 +28,7 @@ export const pendingLoans = createStatusPoller<PendingLoan, PlccIntent>({
     if (!fate || fate === 'unpaid') return undefined;
     return fate === 'paidOut' ? 'made' : 'not made';
   },
-  name({ amount }, loan) {
-    const sum = amount ?? loan?.loanAmt;
-    return sum ? `Your loan of ${getMoney(sum, true)}` : 'Your loan';
-  },
+  name: ({ amount }, loan) => nameOfLoan(amount ?? loan?.loanAmt),
   onSettled({ issuerEmiRequestStatus }) {
     refetchQueries([...billQueries, loans, loanOffer]);
     return issuerEmiRequestStatus;

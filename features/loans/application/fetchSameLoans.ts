@@ -1,0 +1,34 @@
+import { serverTime } from '../../../core/helpers/serverTime';
+import { readAtPress } from '../../../core/requests/readAtPress';
+import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
+import { wasRequestedHere } from '../../../shared/store/payment/requestTimes';
+import { getLoanIntents } from '../myLoans/loanIntents';
+import { fateOf } from '../myLoans/loanStatus';
+import { nameOfLoan } from '../myLoans/pendingLoans';
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+/**
+ * Fetches the loans of the last week that the customer may be taking a second time, including loans from other phones:
+ * unconfirmed loans of any amount, and paid out loans of the same `amount` in rupees.
+ */
+export async function fetchSameLoans(amount: number): Promise<EarlierPayment[]> {
+  const listed = (await readAtPress(getLoanIntents())) ?? [];
+  return listed
+    .map((loan) => ({
+      ...loan,
+      since: Date.parse(loan.txnTime ?? ''),
+      fate: fateOf(loan.issuerEmiRequestStatus),
+    }))
+    .filter(({ since }) => serverTime() - since < WEEK_MS)
+    .filter(({ fate, since, loanAmt }) =>
+      // If this phone requested the loan and the response got lost, the page to confirm the loan has never opened.
+      fate === 'unpaid' ? !wasRequestedHere(since) : fate === 'paidOut' && loanAmt === amount,
+    )
+    .map(({ emiId, loanAmt, since, fate }) => ({
+      id: emiId,
+      name: nameOfLoan(loanAmt),
+      since,
+      isMade: fate === 'paidOut',
+    }));
+}
