@@ -28,21 +28,24 @@ export interface RentPayment {
   paidTime: string;
 }
 
-/** Parses [year, month, day, hour, minute, second, fraction]. */
-function readDate(paidDate: readonly unknown[] | undefined): Date | undefined {
-  if (paidDate?.length !== 7 || !paidDate.every((part) => typeof part === 'number')) return undefined;
+/** Parses [year, month, day, hour, minute, second, fraction]. The second and the fraction may be missing. */
+function readDate(paidDate: readonly unknown[] = []): Date | undefined {
+  const isTime = paidDate.length >= 5 && paidDate.length <= 7;
+  if (!isTime || !paidDate.every((part) => typeof part === 'number')) return undefined;
   // The cast is safe, because each part was checked above.
   const [year, month, day, hour, minute] = paidDate as number[];
   return new Date(year, month - 1, day, hour, minute);
 }
 
+/** Returns the time of a payment. The backend leaves out the second and the fraction if they are 0. */
 function momentOf(paidDate: readonly unknown[] | undefined): number | undefined {
   const date = readDate(paidDate);
   return date && momentInIndia(date, date.getHours(), date.getMinutes()).getTime();
 }
 
+/** Formats the time of a payment: "| 5 March, 3:07 PM". Returns "" if one of the seven numbers is missing. */
 export function renderDate(paidDate: readonly unknown[] | undefined): string {
-  const date = readDate(paidDate);
+  const date = paidDate?.length === 7 ? readDate(paidDate) : undefined;
   const time = date && getFormattedDate({ date, format: 'h:mm A' });
   return time ? `| ${formatDateToDayOfMonthAndMonthName(date)}, ${time}` : '';
 }

@@ -287,6 +287,23 @@ describe('a rent payment on another phone while the payment page is open', () =>
     expect(requests('createOrder')).toHaveLength(1);
   });
 
+  test('a rent payment needs a confirmation even if the backend leaves out the seconds of the earlier payment', async () => {
+    await openRent();
+    const button = await payButton('Pay ₹ 18,212.40');
+    const now = new Date();
+    const paidDate = [now.getFullYear(), now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes()];
+    const rent = {
+      orderNo: 'R-950',
+      stage: 'TRANSFER',
+      status: 'SUCCESS',
+      recipientName: 'Ravi Kumar',
+      paidDate,
+    };
+    mockNextResponse({ key: 'rentPaymentHistory', status: 200, body: { rentsPaid: [rent] } });
+    fireEvent.press(button);
+    await screen.findByText('You have already made this payment');
+  });
+
   test.each([
     ['for another amount', { rentAmount: 6000 }],
     ['for another landlord', { recipientName: 'Meera Shah' }],
