@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { billQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 import { transactionOf } from './CardTransaction';
 
 /** A response without a list is an error, not an empty list. */
@@ -22,3 +22,5 @@ export const miniStatement = createQuery({
   },
 });
 billQueries.push(miniStatement);
+// A purchase can be settled or reversed without a change of the bill or the balance.
+firstBillQueries.push(miniStatement);

@@ -118,13 +118,13 @@ test('a card bill that was loaded over a minute ago is refetched when the custom
 });
 
 test.each([
-  ['asha', ['balanceDetails', 'customerBillLastStatus']],
+  ['asha', ['balanceDetails', 'customerBillLastStatus', 'miniStatement']],
   // The settlement and the repayment offers are always refetched, because they can change even if the bill amount
   // doesn't.
-  ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
-  ['neel', ['balanceDetails']],
+  ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'miniStatement', 'repaymentOffer']],
+  ['neel', ['balanceDetails', 'miniStatement']],
 ])(
-  'a minute after the last visit, the home page refetches only the balance, the bill and the repayment offers (customer: %s)',
+  'a minute after the last visit, the home page refetches only the balance, the bill, the latest transactions and the repayment offers (customer: %s)',
   async (name, keys) => {
     await openAs(name);
     const later = Date.now() + 61_000;
