@@ -1,6 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { confirmLate, mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import {
+  confirmLate,
+  mockNextResponse,
+  personNamed,
+  phone,
+  requests,
+  signInAs,
+} from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -35,6 +42,14 @@ test('after scanning a wrong QR code, the customer can still scan the right one 
   ]);
   expect(changed).toHaveBeenCalledWith('VISA');
   stop();
+});
+
+test('if the bank replaces the card after the login, the customer can activate the new card', async () => {
+  await openScanner();
+  Object.assign(personNamed('sunil').cards[0], { cardToken: 'ct-new', number: '4111111111115555' });
+  await act(() => listedCards.fetch());
+  await scan('KIT-5555');
+  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
 });
 
 test('if a deep link opens the card’s QR code scanner and the camera isn’t allowed, the page explains where to allow it', async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetCardPin from './SetCardPin';
 
@@ -105,6 +105,18 @@ test.each([{ isLost: true }, { isRepeated: true }])(
     await screen.findByText('SetCardPinSuccess');
   },
 );
+
+test('a card with a new PIN still has a PIN after an older list of cards arrives late', async () => {
+  await open({ resetFlowCardPin: false });
+  await typePin();
+  const cardDetailsList = [{ ...personNamed('aditya').cards[0] }];
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 1000 });
+  const list = listedCards.fetch();
+  type('OTP from the SMS', CODE);
+  await screen.findByText('SetCardPinSuccess');
+  await list;
+  expect(GLOBAL_DATA.cardState[0]).toBe('PINSET');
+});
 
 test.each([
   ['sendPinChangeOtp', { status: 200, body: {} }],

@@ -68,6 +68,8 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
     isSet = isSetNow;
   }
   GLOBAL_DATA.processId = null;
+  // Otherwise, the late response to an earlier request could show the card without its new PIN.
+  listedCards.invalidate();
   if (!isSet) toast.show(TRY_LATER, 'long');
   else if (cardToken === GLOBAL_DATA.cardToken) GLOBAL_DATA.cardState[0] = 'PINSET';
   return isSet;

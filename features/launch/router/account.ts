@@ -3,7 +3,11 @@ import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
-import { CardDetailsList, normalizeCard } from '../../../shared/card/details/CardDetailsList';
+import {
+  CardDetailsList,
+  copyStatusToSession,
+  normalizeCard,
+} from '../../../shared/card/details/CardDetailsList';
 
 export type Account = Record<string, unknown>;
 
@@ -65,9 +69,7 @@ function takeCards(entries: CardEntry[]): CardDetails | undefined {
   const card = cards.getPrimaryCardDetails();
   if (!card) return undefined;
 
-  GLOBAL_DATA.cardStatus[0] = card.cardStatus ?? null;
-  GLOBAL_DATA.cardState[0] = card.cardState ?? null;
-  GLOBAL_DATA.virtual[0] = card.virtual ?? null;
+  copyStatusToSession(card);
   takeOver({
     cardToken: card.cardToken,
     expirationMonth: card.expirationMonth,

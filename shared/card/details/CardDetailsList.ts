@@ -5,6 +5,7 @@ import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { createQuery } from '../../../core/requests/createQuery';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { askAccount } from './askAccount';
 import { CardDetails, type CardEntry } from './CardDetails';
 import { cardChanges } from './cardChanges';
@@ -90,6 +91,13 @@ const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
     return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
   });
 
+/** Copies the status of the primary card into the session. */
+export function copyStatusToSession({ cardStatus, cardState, virtual }: CardDetails): void {
+  GLOBAL_DATA.cardStatus[0] = cardStatus ?? null;
+  GLOBAL_DATA.cardState[0] = cardState ?? null;
+  GLOBAL_DATA.virtual[0] = virtual ?? null;
+}
+
 /** Customer's cards. Import this query only to load or refetch the cards. To read them, use `CardDetailsList`. */
 export const listedCards = createQuery({
   request: () =>
@@ -98,7 +106,15 @@ export const listedCards = createQuery({
       validator: (answer) => cardsOf(required(objectsAt('cardDetailsList', answer), 'cardDetailsList')),
     }),
   onData(entries) {
-    new CardDetailsList().addCards(entries);
+    const list = new CardDetailsList();
+    list.addCards(entries);
+    const card = list.getPrimaryCardDetails();
+    // Updates the session, because the bank may have replaced the card since the login. A closed card isn't copied,
+    // because the home page would then ask the customer to set a PIN.
+    if (card && card.cardState !== 'CLOSED') {
+      GLOBAL_DATA.cardToken = card.cardToken;
+      copyStatusToSession(card);
+    }
     cardChanges.emitEvent('listed');
   },
 });
