@@ -56,6 +56,16 @@ test('a closed card isn’t listed if the customer also has an open card', async
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
 });
 
+test('a lost card isn’t listed if the backend also returns the card that replaces it', () => {
+  const [visa, rupay] = personNamed('asha').cards;
+  const lost = { ...visa, cardStatus: 'LOST' } as const;
+  const tokens = () => cards.getAllCardsList().map(({ cardToken }) => cardToken);
+  cards.addCards([{ ...visa, cardToken: 'ct-new', cardStatus: 'INACTIVE' }, lost, rupay]);
+  expect(tokens()).toEqual(['ct-new', 'ct-r']);
+  cards.addCards([{ ...visa, cardToken: 'ct-former', cardState: 'CLOSED' }, lost, rupay]);
+  expect(tokens()).toEqual(['ct-v', 'ct-r']);
+});
+
 test('the app recognises the network of a card even if the backend returns the name in lower case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];

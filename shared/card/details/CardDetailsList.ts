@@ -26,11 +26,21 @@ function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
   return open.length > 0 ? open : entries;
 }
 
+const isBlocked = ({ cardStatus }: CardEntry) => cardStatus === 'LOST' || cardStatus === 'STOLEN';
+
+/** Removes lost and stolen cards if the customer has another card of the same network that isn't closed. */
+function withoutReplaced(entries: readonly CardEntry[]): readonly CardEntry[] {
+  const others = entries.filter((card) => !isBlocked(card) && card.cardState !== 'CLOSED');
+  return entries.filter(
+    (card) => !isBlocked(card) || !others.some(({ network }) => network === card.network),
+  );
+}
+
 /** List of the customer's cards. All instances of this class share the same data. */
 export class CardDetailsList {
   /** Adds cards to the list. The list contains only one card per network, so a new card replaces the previous one. */
   addCards(cardDetailsList: readonly CardEntry[]): void {
-    const shown = withoutClosed(cardDetailsList);
+    const shown = withoutReplaced(withoutClosed(cardDetailsList));
     for (const entry of shown) cards.set(entry.network, new CardDetails(entry, true));
     for (const { network } of cardDetailsList)
       if (!shown.some((entry) => entry.network === network)) cards.delete(network);
