@@ -1,4 +1,4 @@
-import { on } from '../handlers';
+import { on, reply } from '../handlers';
 
 // Simulates the backend endpoints for the banner on the card tab that promotes the metal card.
 
@@ -8,6 +8,7 @@ on('getReissuance', 'GET', ({ person }) => ({
     : [],
 }));
 on('postReissuance', 'POST', ({ person }) => {
+  if (!person.awaitsMetalCard) return reply(409, {});
   person.awaitsMetalCard = false;
   return {};
 });

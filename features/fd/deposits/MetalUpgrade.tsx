@@ -66,7 +66,8 @@ function Confirmation({ refData }: { refData: Upgrade }) {
     return (
       <ResultPage
         isGood={false}
-        title="This metal card is no longer available"
+        title="This metal card can’t be ordered any more"
+        text="If you have already ordered it, it’s on its way."
         button="Got it"
         onPress={toCard}
         onBackPress={toCard}

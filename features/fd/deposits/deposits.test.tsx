@@ -118,16 +118,23 @@ test('if the customer leaves the page while their metal card is being ordered, a
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
-test('ordering a metal card that is no longer offered shows that the card isn’t available', async () => {
-  const { customerNo } = await signInAs('ishita');
-  renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
-  await screen.findByText('Get my metal card');
-  personNamed('ishita').awaitsMetalCard = false;
-  mockNextResponse({ key: 'postReissuance', status: 409 });
-  fireEvent.press(screen.getByText('Get my metal card'));
-  await screen.findByText('This metal card is no longer available');
-  expect(screen.queryByText('Your metal card is on its way')).toBeNull();
-});
+test.each([
+  ['the metal card is no longer offered', false],
+  ['the phone has sent the order twice', true],
+])(
+  'if the backend refuses an order because %s, the page says that an earlier order is on its way',
+  async (_, isRepeated) => {
+    const person = await signInAs('ishita');
+    renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${person.customerNo}` } }, others);
+    await screen.findByText('Get my metal card');
+    person.awaitsMetalCard = isRepeated;
+    mockNextResponse({ key: 'postReissuance', isRepeated });
+    fireEvent.press(screen.getByText('Get my metal card'));
+    await screen.findByText('This metal card can’t be ordered any more');
+    screen.getByText('If you have already ordered it, it’s on its way.');
+    expect(screen.queryByText('Your metal card is on its way')).toBeNull();
+  },
+);
 
 test('if ordering a metal card fails, the customer can order the card again', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

@@ -104,6 +104,10 @@ export function useAddress() {
   return {
     state,
     isOrdered: isOver && !state.isRefused,
+    /**
+     * True if the backend has refused the order and no longer offers the card. The card may be ordered anyway, because
+     * the phone can send an order twice, and the backend refuses the second one.
+     */
     hasLapsed: isOver && state.isRefused,
     canConfirm,
     getDeliveryAddress,
