@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
@@ -197,6 +199,21 @@ test('after the customer has transferred a refund to their bank account, they ca
   await press('Confirm');
   await screen.findByText('You can’t transfer any more money from this refund to your bank account.');
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
+});
+
+test('if a refund was already transferred on another phone, the app doesn’t confirm a transfer to the chosen bank account', async () => {
+  await openAs('sudha', REFUND);
+  await press('Transfer to bank');
+  await pressRadio(/HDFC/);
+  const additionalData = { origTxnId: REFUND, accountNumber: '987654321012', ifsc: 'SBIN0004567' };
+  await new APIService(API_URLS.claimRefund, {
+    method: 'POST',
+    body: { amount: 1200, additionalData },
+  }).sendRequest();
+  await press('Confirm');
+  await screen.findByText('You can’t transfer any more money from this refund to your bank account.');
+  expect(show.mock.calls).toEqual([['Your refund was already sent to your account.', 'long']]);
+  expect(screen.queryByText('RefundSuccess')).toBeNull();
 });
 
 test('after the customer has added a bank account, the account can be chosen for the transfer of a refund', async () => {

@@ -1,9 +1,12 @@
+import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isUnanswered } from '../../../core/errors/isUnanswered';
+import { errorNames } from '../../../core/errors/QuorvelError';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
+import { readAtPress } from '../../../core/requests/readAtPress';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { refetchBill } from '../../../shared/cardBill/refetchBill';
@@ -28,6 +31,15 @@ export const accountName = ({ bankName = 'your account', accountNumber }: Refund
 /** Returns how much of the refund was used to pay the customer's dues, in rupees. */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
+
+/**
+ * Returns true if the refund was transferred since the page has loaded it (`shown`). The refund wasn't transferred if
+ * the money is still available, or if it was used for the card's bill instead.
+ */
+function wasTransferred(now: Refund | null, shown: Refund): boolean {
+  const isLeft = now?.eligible && now.transferAmount;
+  return !isLeft && adjustedOf(now) <= adjustedOf(shown);
+}
 
 /**
  * Transfers a refund to a bank account. Repeated taps can't transfer the refund twice. If the transfer succeeds, `made`
@@ -55,6 +67,12 @@ export async function claimRefund({
   const sent = await sendOnce({
     id: `refund ${origTxnId}`,
     async send() {
+      // The customer may have transferred the refund to another account on another phone.
+      const now = await readAtPress(readRefund(transaction));
+      if (now !== undefined && wasTransferred(now, refund)) {
+        toast.show('Your refund was already sent to your account.', 'long');
+        throw createQuorvelError('The refund was already transferred', undefined, errorNames.LogicFailed);
+      }
       try {
         await claim.sendRequest();
       } catch (error) {
@@ -64,13 +82,7 @@ export async function claimRefund({
       }
       return account;
     },
-    async find() {
-      const now = await readRefund(transaction);
-      const isLeft = now?.eligible && now.transferAmount;
-      // The transfer wasn't made if the refund can still be transferred, or if the refund was used for the card's bill
-      // instead.
-      return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
-    },
+    find: async () => (wasTransferred(await readRefund(transaction), refund) ? account : undefined),
     onEnd() {
       refetchBill();
       onEnd();
