@@ -3,6 +3,8 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { changeLock } from '../../../shared/controls/changeCard';
 import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -90,6 +92,23 @@ describe('approving a subscription debit', () => {
       expect(show).toHaveBeenLastCalledWith('You rejected the payment to Harbour Life Insurance', 'long'),
     );
   });
+});
+
+test('while all cards are locked, the page warns that a debit will be declined', async () => {
+  const warnings = () => screen.queryAllByText(/^Your card is locked\. Unlock it before the debit date/);
+  await new CardDetailsList().refreshCardDetailList();
+  await changeLock('VISA', 'LOCK');
+  renderScreen(SubscriptionDashboard);
+  await screen.findByText('Approve Subscriptions');
+  expect(warnings()).toEqual([]);
+  await act(async () => void (await changeLock('RUPAY', 'LOCK')));
+  expect(warnings()).toHaveLength(2);
+
+  press(reject);
+  press('Yes, reject');
+  expect(warnings()).toHaveLength(1);
+  await act(async () => void (await changeLock('VISA', 'UNLOCK')));
+  expect(warnings()).toEqual([]);
 });
 
 test('while the list of subscriptions is open, tapping a notification about a subscription reloads the list', async () => {

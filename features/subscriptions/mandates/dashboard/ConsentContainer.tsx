@@ -1,8 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
+import { useCardControls } from '../../../../shared/controls/useCardControls';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
 import { AnnouncedText } from '../../../../ui/AnnouncedText';
+import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -16,9 +19,16 @@ interface ConsentContainerProps {
   onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
 }
 
+function areAllCardsLocked(): boolean {
+  const cards = new CardDetailsList().getAllCardsList();
+  return cards.length > 0 && cards.every(({ cardStatus }) => cardStatus === 'SUSPENDED');
+}
+
 /** Shows a debit that needs the customer's approval, with buttons to approve or reject it. */
 export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer }: ConsentContainerProps) {
   const given = useDebitAnswers((answers) => answers[item.notification_id]);
+  // Re-renders the debit when a card is locked or unlocked.
+  useCardControls((state) => state.locks);
   const { merchant = 'A merchant', merchantLogo, category, afaTime, mandateAmount } = item;
   const typeOf = (answer: DebitAnswer) =>
     given?.answer === answer ? VynButtonTypes.LOADING : given && VynButtonTypes.INACTIVE;
@@ -38,6 +48,12 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           </View>
         </View>
       </View>
+      {given?.answer !== afaStatusObj.REJECT && areAllCardsLocked() && (
+        <InfoNoteContainer
+          text="Your card is locked. Unlock it before the debit date, or this payment will be declined."
+          style={{ containerWidth: '100%' }}
+        />
+      )}
       {given?.isReceived ? (
         <Outcome answer={given.answer} />
       ) : (
