@@ -132,14 +132,17 @@ export class CardControls {
    * Changes the card's controls, for example `{ controls: { domestic: { allowEcom: true } } }`. Call `getCardControls`
    * first, because it stores a token that this request needs.
    */
-  setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
+  setCardControls(
+    body: { controls: ControlRecord },
+    options: Pick<RequestOptions, 'hasOwn401' | 'timeout'> = {},
+  ): Promise<unknown> {
     return named('setCardControls', async () => {
       return new ControlsApiService(API_URLS.updateAuthControlsV4, {
         method: 'PUT',
         pathParams: `/${tokenOf(this.tokenKey)}`,
         customHeaders: this.customHeaders,
         body,
-        hasOwn401,
+        ...options,
         validator: recordValidator,
       }).sendRequest();
     });

@@ -1,6 +1,7 @@
 import { checkForKey } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { changeSetting, type SettingOutcome } from '../../core/requests/changeSetting';
+import { onSessionEnd } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
@@ -25,23 +26,46 @@ const holds = (changes: object, now: unknown): boolean =>
     return typeof wanted === 'object' && wanted !== null ? holds(wanted, value) : wanted === value;
   });
 
-/** Switches payment channels of a card on or off. Pass `send` to use another request. */
-export const changeControls = (
+/** `flags` of the latest call of `changeControls` that switched on a control, for each control. */
+const latestSwitchOn = new Map<string, ControlRecord>();
+onSessionEnd(() => latestSwitchOn.clear());
+
+const switchedOnBy = (network: CardNetwork, flags: ControlRecord): string[] =>
+  Object.entries(flags).flatMap(([domain, names]) =>
+    Object.keys(names).flatMap((name) => (names[name] ? [`${network} ${domain} ${name}`] : [])),
+  );
+
+/**
+ * Returns true if no later call of `changeControls` has switched on the controls in `flags` again. Pass the same object
+ * as to `changeControls`. Also returns false after the session has ended.
+ */
+export const isLatestSwitchOn = (network: CardNetwork, flags: ControlRecord): boolean =>
+  switchedOnBy(network, flags).every((control) => latestSwitchOn.get(control) === flags);
+
+/**
+ * Switches payment channels of a card on or off. Pass `send` to use another request. If `isRetried` is true, a lost
+ * request is sent again.
+ */
+export function changeControls(
   card: CardDetails,
   flags: ControlRecord,
   send: () => Promise<unknown> = () => controlsOfCard(card).setCardControls({ controls: flags }),
-): Promise<SettingOutcome> =>
-  changeSetting({
+  isRetried = false,
+): Promise<SettingOutcome> {
+  for (const control of switchedOnBy(card.network, flags)) latestSwitchOn.set(control, flags);
+  return changeSetting({
     id: `controls ${card.network} ${namesIn(flags)}`,
     send,
     query: cardControls[card.network],
     isInForce: (now) => holds(flags, now),
     note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
+    isRetried,
     texts: {
       made: `Card controls updated for ${nameOf(card.network)}`,
       notMade: `We couldn’t update the card controls for ${nameOf(card.network)}. Please try again.`,
     },
   });
+}
 
 /** Switches spending above the credit limit on or off. `send` replaces the default request. */
 export const changeOverLimit = (

@@ -40,13 +40,14 @@ export function TransactionStatus() {
 
 function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
-  const isUnlocked = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock?.isLocked === false);
+  const { lock, controls = [] } = useSwipeToPay((state) => state.data.TRANSACTION_STATUS);
+  const isAllUndone = lock?.isLocked !== false && controls.every(({ isOff }) => isOff);
 
   useEffect(() => {
-    if (status === 'DECLINED' || isUnlocked) return;
+    if (status === 'DECLINED' || !isAllUndone) return;
     const timer = setTimeout(hideSheet, VISIBLE_MS);
     return () => clearTimeout(timer);
-  }, [status, isUnlocked]);
+  }, [status, isAllUndone]);
 
   const { title, note } = states[status];
   const isGood = status === 'APPROVED';
@@ -57,7 +58,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
         {title}
       </AnnouncedText>
       <PurchaseLine />
-      <LockNote />
+      <UndoneNotes />
       {/* `note` is a text about the EMI plan, so it is only shown if the customer chose a plan. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
@@ -74,10 +75,22 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   );
 }
 
-/** Shows whether the card is locked again after the sheet has unlocked it for this purchase. */
-function LockNote() {
-  const lock = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock);
-  return lock ? <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText> : null;
+/**
+ * Shows whether the card is locked again, and whether its controls are off again, after the sheet has changed them for
+ * this purchase.
+ */
+function UndoneNotes() {
+  const { lock, controls = [] } = useSwipeToPay((state) => state.data.TRANSACTION_STATUS);
+  return (
+    <>
+      {lock && <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText>}
+      {controls.map(({ isOff, text }) => (
+        <AnnouncedText key={text} color={isOff ? 'success' : 'error'}>
+          {text}
+        </AnnouncedText>
+      ))}
+    </>
+  );
 }
 
 /**
@@ -100,7 +113,7 @@ function Unsettled() {
       <AnnouncedText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
         We don’t know yet if this purchase went through. If it did, you’ll see it in your transactions.
       </AnnouncedText>
-      <LockNote />
+      <UndoneNotes />
       <VynButton
         text="See your transactions"
         type={VynButtonTypes.ACTIVE}

@@ -1,14 +1,25 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
+import type { CardDetails } from '../../../card/details/CardDetails';
+import type { ControlRecord } from '../../CardControls';
 import type { ActivationTexts } from '../service/activationTexts';
 import type { ModalType, TransactionState } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
 import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
 
-interface UnlockedCard {
+export interface UnlockedCard {
   network: CardNetwork;
   /** Result of the request that unlocks the card. The request may still be pending. */
   unlocking: Promise<SettingOutcome>;
+}
+
+/** Control that the approval sheet has switched on for a purchase, for example international usage. */
+export interface SwitchedOnControl {
+  card: CardDetails;
+  /** The control as it was sent to the backend, for example `{ international: { allowEcom: true } }`. */
+  flags: ControlRecord;
+  /** Result of the request that switches the control on. The request may still be pending. */
+  switching: Promise<SettingOutcome>;
 }
 
 /**
@@ -20,6 +31,12 @@ export interface LockResult {
   text: string;
 }
 
+/** Result of switching off a `SwitchedOnControl` again after a purchase that the customer hasn't approved. */
+export interface ControlResult {
+  isOff: boolean;
+  text: string;
+}
+
 export interface StepData {
   /**
    * `isFinal` is true while the app sends the customer's decision to approve or cancel the purchase. The sheet can't be
@@ -27,7 +44,7 @@ export interface StepData {
    */
   LOADER: { title?: string; isFinal?: boolean };
   SUCCESS: { title?: string; successCallBack?: () => void };
-  TRANSACTION_STATUS: { status?: TransactionState; lock?: LockResult };
+  TRANSACTION_STATUS: { status?: TransactionState; lock?: LockResult; controls?: readonly ControlResult[] };
   CONTROL_ACTIVATION: ActivationTexts;
   TRANSACTION_LIMIT: VelocityLimit;
 }
@@ -57,6 +74,8 @@ export interface BlockedControls {
    * approve the purchase.
    */
   unlocked?: UnlockedCard;
+  /** Controls that are switched off again if the customer doesn't approve the purchase. */
+  switchedOn: readonly SwitchedOnControl[];
 }
 
 /**

@@ -1,11 +1,10 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { toast } from '../../../../platform/toast';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { changeLock } from '../../changeCard';
 import { capital, nameOf } from '../../questionTexts';
-import type { LockResult } from './SwipeToPayState';
+import type { LockResult, UnlockedCard } from './SwipeToPayState';
 import { type Store, withOwnExpiry } from './steps';
 
 const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<SettingOutcome> =>
@@ -36,15 +35,8 @@ export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork):
   return outcome;
 }
 
-/**
- * Locks the card again if the customer has unlocked it for a purchase, but then hasn't approved the purchase. Returns
- * the result for the customer, or undefined if there is nothing to show.
- */
-export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
-  const { unlocked } = get();
-  if (!unlocked) return undefined;
-  set(() => ({ unlocked: undefined }));
-  const { network, unlocking } = unlocked;
+/** Locks a card again. Returns the result for the customer, or undefined if there is nothing to show. */
+export async function lockAgain({ network, unlocking }: UnlockedCard): Promise<LockResult | undefined> {
   // Waits for the unlock request to finish. Otherwise the backend could handle the lock before the unlock, and the card
   // would stay unlocked.
   const isStillLocked = Boolean((await unlocking).error);
@@ -56,7 +48,3 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.
   return error ? { isLocked: false, text: unlockedText(network) } : undefined;
 }
-
-/** Like `lockAgain`, but shows the result in a toast. */
-export const lockInBackground = (store: Pick<Store, 'get' | 'set'>): Promise<void> =>
-  lockAgain(store).then((lock) => lock && toast.show(lock.text, 'long'));

@@ -11,7 +11,7 @@ import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
 import { balances } from '../../../repayment/balances';
 import { CardControls, controlsOfCard } from '../../CardControls';
-import { changeControls, changeLimits } from '../../changeCard';
+import { changeLimits } from '../../changeCard';
 import {
   type ActivationTexts,
   type BlockingControl,
@@ -35,10 +35,12 @@ import {
   proposedLimit,
   type VelocityLimit,
 } from '../service/transactionLimit';
-import { lockInBackground, unlock } from './cardLock';
+import { unlock } from './cardLock';
 import { logApproval } from './logApproval';
+import { switchOnControls } from './purchaseControls';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show, withOwnExpiry } from './steps';
+import { undoInBackground, untilUndone } from './undoChanges';
 
 function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   const network = cardNetwork?.toUpperCase();
@@ -88,6 +90,7 @@ function readControls(store: Store): Promise<void> {
   const velocity = SwipeToPay.getVelocityControls(transactionData);
   velocity.catch(() => {});
   const request = async () => {
+    await untilUndone((await cardOf(transactionData)).network);
     const card = await cardOf(transactionData);
     const answer = await controlsOfCard(card).getCardControls({
       validator: CardControls.cardControlsValidator,
@@ -158,11 +161,9 @@ async function switchOn(
   card: CardDetails,
   blocking: readonly string[],
 ): Promise<SettingOutcome> {
-  const body = createAuthReq({ deactivateControls: blocking });
+  const { controls } = createAuthReq({ deactivateControls: blocking });
   const outcomes = await Promise.all([
-    changeControls(card, body.controls, () =>
-      withOwnExpiry(controlsOfCard(card).setCardControls(body, true)),
-    ),
+    switchOnControls(store, card, controls),
     ...(blocking.includes('locked') ? [unlock(store, card.network)] : []),
   ]);
   return outcomes.find(({ error }) => error) ?? outcomes.find(({ isInForce }) => !isInForce) ?? outcomes[0];
@@ -176,6 +177,7 @@ export const controlSlice = (
   store: Store,
 ): BlockedControls & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({
   disabledControls: [],
+  switchedOn: [],
 
   async startFlow(given) {
     if (new CardDetailsList().isEmpty()) return;
@@ -187,9 +189,11 @@ export const controlSlice = (
 
     try {
       const card = await cardOf(pending);
-      // Locks the card of the previous purchase again, which the customer hasn't approved. If the new purchase needs
-      // this card, the card stays unlocked.
-      if (store.get().unlocked?.network !== card.network) lockInBackground(store);
+      // Undoes the changes for the previous purchase, which the customer hasn't approved. If the new purchase uses the
+      // same card, the changes stay until the customer decides on the new purchase.
+      const { unlocked, switchedOn } = store.get();
+      const changed = unlocked?.network ?? switchedOn[0]?.card.network;
+      if (changed !== card.network) undoInBackground(store);
       store.get().clean();
       store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
       store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));

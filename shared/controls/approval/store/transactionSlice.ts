@@ -7,9 +7,9 @@ import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
-import { lockAgain } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
+import { showUndone, type Undone, undoChanges } from './undoChanges';
 
 /** Steps of the approval sheet in which the customer can cancel the purchase. */
 const asking: readonly ModalType[] = [
@@ -121,35 +121,44 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (!isAsked(store, seen, ...(result ? [modalTypes.SWIPER] : asking))) return;
 
     const isNewest = beginStep();
-    const { modalType, transactionData, unlocked } = store.get();
+    const { modalType, transactionData, unlocked, switchedOn } = store.get();
     const wait = (title: string) => show(store, modalTypes.LOADER, { title, isFinal: true });
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
-    if (result) store.set(() => ({ unlocked: undefined }));
-    const locking = result ? undefined : lockAgain(store);
+    if (result) store.set(() => ({ unlocked: undefined, switchedOn: [] }));
+    const undoing = result ? {} : undoChanges(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
       // Called if the response was lost and the app must check whether the backend has received the decision. Changes
       // the text of the loader, unless the sheet already shows that the result is unknown.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
-    const lock = await locking;
-    // If the purchase still waits for the customer's decision, restores `unlocked`, the card that was unlocked for this
-    // purchase. The card is then locked again if the customer cancels the purchase later.
-    if (unlocked && !lock?.isLocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS'))
-      store.set(() => ({ unlocked }));
+    const undone: Undone = await undoing;
+    // If the purchase still waits for the customer's decision, restores what the sheet has changed for this purchase.
+    // The changes are then undone if the customer cancels the purchase later. The sheet may already show the next
+    // purchase, so the changes for that purchase must stay in the store.
+    if (ending === 'EXPIRED' || ending === 'STILL_WAITS')
+      store.set((now) => ({
+        unlocked: now.unlocked ?? (undone.lock?.isLocked ? undefined : unlocked),
+        switchedOn: undone.controls?.every(({ isOff }) => isOff)
+          ? now.switchedOn
+          : [...switchedOn, ...now.switchedOn],
+      }));
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
     if (!isNewest()) {
       if (store.get().isVisible) showDoubtInToast(ending, transactionData.merchantName);
-      if (lock) toast.show(lock.text, 'long');
+      showUndone(undone);
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
       toast.show('We didn’t get your reply. Please approve or cancel the purchase again.', 'long');
-      if (unlocked && !result) restart(store);
+      if (!result && (unlocked || switchedOn.length > 0)) restart(store);
       else show(store, modalType);
     } else
-      show(store, modalTypes.TRANSACTION_STATUS, { status: ending === 'GONE' ? 'UNKNOWN' : ending, lock });
+      show(store, modalTypes.TRANSACTION_STATUS, {
+        status: ending === 'GONE' ? 'UNKNOWN' : ending,
+        ...undone,
+      });
   },
 });

@@ -12,6 +12,7 @@ import { accountOf } from '../../../../sandbox/records/sharedAccount';
 import { endSessions } from '../../../../sandbox/sessions';
 import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { changeControls } from '../../changeCard';
 import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
 import type { ModalType } from '../service/swipeToPayEnums';
 import { readTransaction } from '../service/Transaction';
@@ -246,6 +247,14 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('SUSPENDED');
   });
 
+  test('if the next purchase arrives while the card is being locked again, the sheet offers to unlock it', async () => {
+    await unlock();
+    mockNextResponse({ key: 'update_card_details', delayMs: 30 });
+    hideSheet();
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('CONTROL_ACTIVATION');
+  });
+
   test('if the session ends while a card is unlocked for a purchase, a toast says that the card isn’t locked', async () => {
     await unlock();
     endSession();
@@ -308,6 +317,106 @@ describe('unlocking a card for a purchase', () => {
     await sheet().authorizeTransaction(false, seen());
     expect(requests('update_card_details')).toEqual([]);
     expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
+  });
+});
+
+describe('switching on a control for a purchase', () => {
+  const ABROAD = { currency: 'USD', amount: 40 };
+  const isOn = () => {
+    const { domestic, international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+    return [domestic.allowEcom, international.allowEcom];
+  };
+  const activate = async () => {
+    await shows('CONTROL_ACTIVATION');
+    await sheet().updateControls(seen());
+    sheet().data.SUCCESS.successCallBack?.();
+    await shows('SWIPER');
+  };
+  let say: jest.SpyInstance;
+  beforeEach(async () => {
+    say = jest.spyOn(toast, 'show').mockReturnValue();
+    say.mockClear();
+    const { domestic, international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+    domestic.allowEcom = false;
+    international.allowEcom = false;
+    await open(ABROAD);
+    await activate();
+    expect(isOn()).toEqual([false, true]);
+  });
+
+  test.each([
+    [202, false, 'International usage of your Visa card is off again'],
+    [409, true, 'International usage of your Visa card is still on. Please turn it off in card controls.'],
+  ])(
+    'after the customer has cancelled a purchase, the app switches international usage off again (status %i)',
+    async (status, isStillOn, text) => {
+      if (isStillOn) mockNextResponse({ key: 'updateAuthControlsV4', status });
+      await sheet().authorizeTransaction(false, seen());
+      expect(sheet().data.TRANSACTION_STATUS).toEqual({
+        status: 'CANCELLED',
+        controls: [{ isOff: !isStillOn, text }],
+      });
+      expect(isOn()).toEqual([false, isStillOn]);
+    },
+  );
+
+  test('if the request to switch international usage off again is lost, the app sends it once more', async () => {
+    mockNextResponse({ key: 'updateAuthControlsV4', status: 0 });
+    await sheet().authorizeTransaction(false, seen());
+    expect(isOn()).toEqual([false, false]);
+  });
+
+  test('controls stay on for the next purchase with the same card, and are switched off if the customer closes the sheet', async () => {
+    await open({ acsTransactionId: 'acs-2' });
+    await activate();
+    expect(isOn()).toEqual([true, true]);
+    hideSheet();
+    await waitFor(() => expect(isOn()).toEqual([false, false]));
+  });
+
+  test('a control is switched off again if the next purchase uses another card, but stays on after a swipe', async () => {
+    await open({ acsTransactionId: 'acs-2', cardNetwork: 'RUPAY' });
+    await waitFor(() => expect(isOn()).toEqual([false, false]));
+    await open({ ...ABROAD, acsTransactionId: 'acs-3' });
+    await activate();
+    await sheet().authorizeTransaction(true, seen());
+    hideSheet();
+    await sleep(100);
+    expect(isOn()).toEqual([false, true]);
+  });
+
+  test('a control stays on if the customer switches it on in the card controls', async () => {
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('CONTROL_ACTIVATION');
+    mockNextResponse({ key: 'updateAuthControlsV4', delayMs: 300 });
+    const activating = sheet().updateControls(seen());
+    hideSheet();
+    const visa = await new CardDetailsList().getCard('VISA');
+    await changeControls(visa, { domestic: { allowEcom: true } });
+    await activating;
+    await waitFor(() => expect(isOn()).toEqual([true, false]));
+    await sleep(100);
+    expect(isOn()).toEqual([true, false]);
+  });
+
+  test('if the next purchase arrives while a control is being switched off, the sheet offers to switch it on again', async () => {
+    mockNextResponse({ key: 'updateAuthControlsV4', delayMs: 30 });
+    hideSheet();
+    await open({ ...ABROAD, acsTransactionId: 'acs-2' });
+    await activate();
+    await sheet().authorizeTransaction(true, seen());
+    expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
+  });
+
+  test('the late result of an earlier purchase doesn’t replace what was switched on for the current purchase', async () => {
+    mockNextResponse({ key: 's2pAuthorize', status: 401, delayMs: 300 });
+    mockNextResponse({ key: 's2pPendingTransaction', status: 401 });
+    const approving = sheet().authorizeTransaction(true, seen());
+    await open({ acsTransactionId: 'acs-2' });
+    await activate();
+    await approving;
+    await sheet().authorizeTransaction(false, seen());
+    expect(isOn()).toEqual([false, false]);
   });
 });
 

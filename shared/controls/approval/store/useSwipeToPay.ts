@@ -4,12 +4,13 @@ import { toast } from '../../../../platform/toast';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
-import { lockInBackground, unlockedText } from './cardLock';
+import { unlockedText } from './cardLock';
 import { controlSlice } from './controlSlice';
 import { closedSheet, modalSlice } from './modalSlice';
 import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { transactionSlice } from './transactionSlice';
+import { undoInBackground } from './undoChanges';
 
 // This listener must run before the store clears its state at the end of the session. So register the listener before
 // the store is created below.
@@ -36,12 +37,12 @@ export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => (
 }));
 
 /**
- * Closes the sheet with an animation. If the sheet had unlocked the card, the card is locked again. The purchase stays
- * in the store until `clean` is called after the animation.
+ * Closes the sheet with an animation. If the sheet had unlocked the card or switched on a control, this is undone. The
+ * purchase stays in the store until `clean` is called after the animation.
  */
 export function hideSheet(): void {
   beginStep();
   const { getState: get, setState: set } = useSwipeToPay;
   set({ isVisible: false });
-  lockInBackground({ get, set });
+  undoInBackground({ get, set });
 }

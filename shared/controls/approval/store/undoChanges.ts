@@ -1,0 +1,56 @@
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
+import { pause } from '../../../../core/requests/timing';
+import { onSessionEnd } from '../../../../core/session/endSession';
+import { toast } from '../../../../platform/toast';
+import { lockAgain } from './cardLock';
+import { switchOffAgain } from './purchaseControls';
+import type { StepData } from './SwipeToPayState';
+import type { Store } from './steps';
+
+/** Results for the customer. Empty if there is nothing to show. */
+export type Undone = Pick<StepData['TRANSACTION_STATUS'], 'lock' | 'controls'>;
+
+/** Latest call of `undoChanges` for each card. */
+const undoing = new Map<CardNetwork, Promise<Undone>>();
+onSessionEnd(() => undoing.clear());
+
+/** Maximum time in milliseconds for which a purchase waits until the changes for the previous one are undone. */
+const MAX_WAIT_MS = 5000;
+
+/**
+ * Waits until the card is locked again and its controls are off again, if this is still running. Otherwise the approval
+ * sheet would show that the card can pay, and the next purchase would be declined.
+ */
+export const untilUndone = (network: CardNetwork): Promise<unknown> =>
+  Promise.race([undoing.get(network), pause(MAX_WAIT_MS)]);
+
+/**
+ * Locks the card and switches off its controls again if the approval sheet has changed them for a purchase, but the
+ * customer hasn't approved the purchase.
+ */
+export function undoChanges({ get, set }: Pick<Store, 'get' | 'set'>): Promise<Undone> {
+  const { unlocked, switchedOn } = get();
+  set(() => ({ unlocked: undefined, switchedOn: [] }));
+  const undo = async (): Promise<Undone> => {
+    const [lock, results] = await Promise.all([
+      unlocked && lockAgain(unlocked),
+      Promise.all(switchedOn.map(switchOffAgain)),
+    ]);
+    const controls = results.filter((result) => result !== undefined);
+    return { lock, controls: controls.length > 0 ? controls : undefined };
+  };
+  const undone = undo();
+  if (unlocked) undoing.set(unlocked.network, undone);
+  for (const { card } of switchedOn) undoing.set(card.network, undone);
+  return undone;
+}
+
+/** Shows the results in one toast, because on iOS a second toast would replace the first one. */
+export function showUndone({ lock, controls = [] }: Undone): void {
+  const texts = (lock ? [lock, ...controls] : controls).map(({ text }) => text);
+  if (texts.length > 0) toast.show(texts.join('. ').replaceAll('.. ', '. '), 'long');
+}
+
+/** Like `undoChanges`, but shows the results in a toast. */
+export const undoInBackground = (store: Pick<Store, 'get' | 'set'>): Promise<void> =>
+  undoChanges(store).then(showUndone);
