@@ -23,6 +23,7 @@ const secureKeys = [
   ],
   ...['applicationDrafts', 'pendingOrders', 'pendingRents', 'pendingLoans', 'pendingDeposits'],
   ...['pendingRepayments', 'pendingUpiPayments', 'pendingOlderUpiPayments'],
+  ...['unlockedVISA', 'unlockedMASTER_CARD', 'unlockedRUPAY'],
 ];
 
 const load = () => import('expo-secure-store');

@@ -1,10 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { pause } from '../../../core/requests/timing';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import {
   approvalChannel,
   takeApprovalRequest,
 } from '../../../shared/controls/approval/service/approvalRequests';
+import { readUnlockedCards } from '../../../shared/controls/approval/service/unlockedCards';
 import type { ApprovalActions } from '../../../shared/controls/approval/store/SwipeToPayState';
 import { SheetBoundary } from '../../../ui/sheets/SheetBoundary';
 
@@ -28,6 +30,12 @@ function load(): ReturnType<typeof importSheet> {
 }
 
 /**
+ * Time between the login and the warning about an unlocked card, in milliseconds. If the customer has tapped a
+ * notification about a purchase, the approval sheet opens within this time, and no warning is needed.
+ */
+const WARNING_DELAY_MS = 5000;
+
+/**
  * Opens the sheet in which the customer approves a purchase, on top of any page. Render this component only once. The
  * sheet's code is loaded when the first purchase arrives.
  */
@@ -39,21 +47,32 @@ export function SwipeToPayHost() {
   useEffect(() => {
     if (!knowsCards) return;
     let isListening = true;
-    const showSheet = async (begin?: (sheet: ApprovalActions) => void) => {
+    let opening: Promise<void> | undefined;
+    const showSheet = async (begin?: (sheet: ApprovalActions) => Promise<void>) => {
       try {
         const [sheet, { useSwipeToPay }] = await load();
         if (!isListening) return;
         setSheet(() => sheet.default);
-        begin?.(useSwipeToPay.getState());
+        await begin?.(useSwipeToPay.getState());
       } catch (error) {
         sendErrorToFirebase(`Error in open in SwipeToPayHost, ${error}`);
       }
     };
     const open = () => {
       const request = takeApprovalRequest();
-      if (request) showSheet((sheet) => sheet.startFlow(request.transaction));
+      if (request) opening = showSheet((sheet) => sheet.startFlow(request.transaction));
+    };
+    const warn = async () => {
+      await pause(WARNING_DELAY_MS);
+      await opening;
+      if (!isListening || (await readUnlockedCards()).length === 0) return;
+      const { warnOfUnlockedCards } = await import(
+        '../../../shared/controls/approval/store/warnOfUnlockedCards'
+      );
+      await warnOfUnlockedCards();
     };
     open();
+    warn().catch((error) => sendErrorToFirebase(`Error in warn in SwipeToPayHost, ${error}`));
     const stops = [
       approvalChannel.addListener('open', open),
       approvalChannel.addListener('needed', () => showSheet()),

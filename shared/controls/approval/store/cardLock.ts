@@ -1,9 +1,13 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
+import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import type { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { cardChanges } from '../../../card/details/cardChanges';
 import { changeLock } from '../../changeCard';
 import { capital, nameOf } from '../../questionTexts';
+import { unlockedCards } from '../service/unlockedCards';
 import type { LockResult, UnlockedCard } from './SwipeToPayState';
 import { type Store, withOwnExpiry } from './steps';
 
@@ -19,20 +23,60 @@ export const unlockedText = (network: CardNetwork): string =>
   `${capital(nameOf(network))} isn’t locked. Please lock it in card controls.`;
 
 /** Latest unlock request of the approval sheet for each card. */
-const latestUnlocks: Partial<Record<CardNetwork, Promise<SettingOutcome>>> = {};
+const latestUnlocks = new Map<CardNetwork, Promise<SettingOutcome>>();
+onSessionEnd(() => latestUnlocks.clear());
+
+const ownCard = (network?: CardNetwork): CardDetails | undefined =>
+  new CardDetailsList().getAllCardsList().find((card) => card.network === network);
+
+/** Stores on the phone that the approval sheet has unlocked the card. */
+export function storeUnlocked(network: CardNetwork): void {
+  const card = ownCard(network);
+  if (card) unlockedCards[network].write({ cardToken: card.cardToken });
+}
+
+cardChanges.addListener('status', (network) => {
+  const card = ownCard(network);
+  if (card?.cardStatus === 'SUSPENDED') unlockedCards[card.network].remove();
+});
 
 /** Unlocks the card so that the customer can approve the purchase in the approval sheet. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
+  storeUnlocked(network);
   const unlocking = setLock(network, 'UNLOCK');
-  latestUnlocks[network] = unlocking;
+  latestUnlocks.set(network, unlocking);
   // Stores the unlock request while it is still pending, because the customer can close the sheet before the response
   // arrives. `lockAgain` then needs this value.
   set(() => ({ unlocked: { network, unlocking } }));
   const outcome = await unlocking;
-  // Removes only this request, because the customer may have unlocked another card in the meantime.
-  if (outcome.error)
+  if (outcome.error) {
+    unlockedCards[network].remove();
+    // Removes only this request, because the customer may have unlocked another card in the meantime.
     set(({ unlocked }) => (unlocked?.unlocking === unlocking ? { unlocked: undefined } : {}));
+  }
   return outcome;
+}
+
+/**
+ * Restores `unlocked` if the approval sheet has unlocked the card before the customer's last login. `seen` is the id of
+ * the purchase that the sheet shows. Does nothing if the customer has already decided on this purchase.
+ */
+export async function restoreUnlocked(
+  { get, set }: Pick<Store, 'get' | 'set'>,
+  { network, cardToken, cardStatus }: CardDetails,
+  seen: string,
+): Promise<void> {
+  if (get().unlocked) return;
+  // The card is still locked, because the unlock request never reached the backend. Deletes the record. Otherwise, if
+  // the customer later unlocks the card in the card controls, the next "Cancel" would lock it.
+  if (cardStatus !== 'ACTIVE') return unlockedCards[network].remove();
+  const kept = await unlockedCards[network].read().catch(() => null);
+  const { isVisible, transactionData, decided } = get();
+  const isSame = isVisible && transactionData.acsTransactionId === seen;
+  if (kept?.cardToken !== cardToken || !isSame || decided.includes(seen)) return;
+  const unlocking = Promise.resolve({ isInForce: true });
+  latestUnlocks.set(network, unlocking);
+  set(() => ({ unlocked: { network, unlocking } }));
 }
 
 /** Locks a card again. Returns the result for the customer, or undefined if there is nothing to show. */
@@ -42,8 +86,9 @@ export async function lockAgain({ network, unlocking }: UnlockedCard): Promise<L
   const isStillLocked = Boolean((await unlocking).error);
   // Doesn't lock the card if the customer has meanwhile unlocked it again for another purchase, which they may already
   // have approved.
-  if (isStillLocked || latestUnlocks[network] !== unlocking) return undefined;
+  if (isStillLocked || latestUnlocks.get(network) !== unlocking) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
+  if (isInForce === false) unlockedCards[network].remove();
   if (isInForce) return { isLocked: true, text: `${capital(nameOf(network))} is locked again` };
   // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.
   return error ? { isLocked: false, text: unlockedText(network) } : undefined;

@@ -35,7 +35,7 @@ import {
   proposedLimit,
   type VelocityLimit,
 } from '../service/transactionLimit';
-import { unlock } from './cardLock';
+import { restoreUnlocked, unlock } from './cardLock';
 import { logApproval } from './logApproval';
 import { switchOnControls } from './purchaseControls';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
@@ -92,6 +92,7 @@ function readControls(store: Store): Promise<void> {
   const request = async () => {
     await untilUndone((await cardOf(transactionData)).network);
     const card = await cardOf(transactionData);
+    restoreUnlocked(store, card, transactionData.acsTransactionId);
     const answer = await controlsOfCard(card).getCardControls({
       validator: CardControls.cardControlsValidator,
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),

@@ -4,9 +4,12 @@ import { sendOnce } from '../../../../core/requests/sendOnce';
 import { timeSince } from '../../../../core/requests/timing';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
+import { CardDetails } from '../../../card/details/CardDetails';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
+import { unlockedCards } from '../service/unlockedCards';
+import { storeUnlocked } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
 import { showUndone, type Undone, undoChanges } from './undoChanges';
@@ -126,7 +129,11 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
-    if (result) store.set(() => ({ unlocked: undefined, switchedOn: [] }));
+    if (result) {
+      store.set(() => ({ unlocked: undefined, switchedOn: [] }));
+      const network = transactionData.cardNetwork.toUpperCase();
+      if (CardDetails.isValidNetwork(network)) unlockedCards[network].remove();
+    }
     const undoing = result ? {} : undoChanges(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
       // Called if the response was lost and the app must check whether the backend has received the decision. Changes
@@ -137,13 +144,16 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     // If the purchase still waits for the customer's decision, restores what the sheet has changed for this purchase.
     // The changes are then undone if the customer cancels the purchase later. The sheet may already show the next
     // purchase, so the changes for that purchase must stay in the store.
-    if (ending === 'EXPIRED' || ending === 'STILL_WAITS')
+    if (ending === 'EXPIRED' || ending === 'STILL_WAITS') {
+      const left = undone.lock?.isLocked ? undefined : unlocked;
+      if (left) storeUnlocked(left.network);
       store.set((now) => ({
-        unlocked: now.unlocked ?? (undone.lock?.isLocked ? undefined : unlocked),
+        unlocked: now.unlocked ?? left,
         switchedOn: undone.controls?.every(({ isOff }) => isOff)
           ? now.switchedOn
           : [...switchedOn, ...now.switchedOn],
       }));
+    }
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 

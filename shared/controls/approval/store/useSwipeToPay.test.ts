@@ -12,11 +12,12 @@ import { accountOf } from '../../../../sandbox/records/sharedAccount';
 import { endSessions } from '../../../../sandbox/sessions';
 import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
-import { changeControls } from '../../changeCard';
+import { changeControls, changeLock } from '../../changeCard';
 import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
 import type { ModalType } from '../service/swipeToPayEnums';
 import { readTransaction } from '../service/Transaction';
 import { hideSheet, useSwipeToPay } from './useSwipeToPay';
+import { warnOfUnlockedCards } from './warnOfUnlockedCards';
 
 let asha: Person;
 beforeEach(async () => {
@@ -259,6 +260,66 @@ describe('unlocking a card for a purchase', () => {
     await unlock();
     endSession();
     expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long');
+  });
+
+  describe('after the app was closed', () => {
+    const closeApp = async () => {
+      endSession();
+      await signInAs('asha');
+      await new CardDetailsList().refreshCardDetailList();
+      say.mockClear();
+    };
+
+    test('a card that is still unlocked for a purchase is locked if the customer cancels the purchase', async () => {
+      await unlock();
+      await closeApp();
+      await open();
+      await shows('SWIPER');
+      await warnOfUnlockedCards();
+      expect(say).not.toHaveBeenCalled();
+      await sheet().authorizeTransaction(false, seen());
+      expect(sheet().data.TRANSACTION_STATUS.lock).toEqual(VISA);
+    });
+
+    test('a card that the customer has unlocked in the card controls isn’t locked if they cancel a purchase', async () => {
+      // The app is closed before the unlock request reaches the backend.
+      mockNextResponse({ key: 'update_card_details', status: 0, delayMs: 300 });
+      sheet().updateControls(seen());
+      await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
+      await closeApp();
+      await open();
+      await shows('CONTROL_ACTIVATION');
+      hideSheet();
+      await changeLock('VISA', 'UNLOCK');
+      await open({ acsTransactionId: 'acs-2' });
+      await shows('SWIPER');
+      await sheet().authorizeTransaction(false, seen());
+      expect(status()).toBe('ACTIVE');
+    });
+
+    const warning = ['Your Visa card isn’t locked. Please lock it in card controls.'];
+    const swipe = () => sheet().authorizeTransaction(true, seen());
+    test.each<[string, () => unknown, string[]]>([
+      ['hasn’t decided on the purchase', () => {}, warning],
+      ['has approved the purchase', swipe, []],
+      ['has cancelled the purchase', () => sheet().authorizeTransaction(false, seen()), []],
+      ['has locked the card in the card controls', () => changeLock('VISA', 'LOCK'), []],
+      [
+        'has approved the purchase, but the approval never reached the backend',
+        () => {
+          mockNextResponse({ key: 's2pAuthorize', status: 0 });
+          return swipe();
+        },
+        warning,
+      ],
+    ])('if the customer %s, the next login shows the right warning once', async (_, decide, texts) => {
+      await unlock();
+      await decide();
+      await closeApp();
+      await warnOfUnlockedCards();
+      await warnOfUnlockedCards();
+      expect(say.mock.calls.map(([text]) => text)).toEqual(texts);
+    });
   });
 
   test('if the customer unlocks a card for a purchase but then uses another card instead, the first card is locked again', async () => {
