@@ -1,6 +1,7 @@
+import { dayInIndia, formatDate } from '../../core/helpers/dates';
 import { getStoredValue, setStoredValue } from './storedValue';
 
-/** Number of requests for a report from each credit bureau. The counts are stored on the phone. */
+/** Number of today's requests for a report from each credit bureau. The counts are stored on the phone. */
 export interface BureauCounts {
   cibilRetryCount: number;
   experianRetryCount: number;
@@ -9,11 +10,20 @@ export type BureauCount = keyof BureauCounts;
 
 export const BUREAU_COUNTS: readonly BureauCount[] = ['cibilRetryCount', 'experianRetryCount'];
 
-const read = async (key: BureauCount) => Number.parseInt((await getStoredValue(key)) ?? '', 10) || 0;
+const today = () => formatDate(dayInIndia(), 'YYYY-MM-DD');
+
+async function read(key: BureauCount): Promise<number> {
+  const [count, day] = (await getStoredValue(key))?.split(' ') ?? [];
+  return day === today() ? Number.parseInt(count, 10) || 0 : 0;
+}
 
 export async function getRetryCount(): Promise<BureauCounts> {
   const [cibilRetryCount, experianRetryCount] = await Promise.all(BUREAU_COUNTS.map(read));
   return { cibilRetryCount, experianRetryCount };
 }
 
-export const keepRetryCount = (key: BureauCount, count: number) => setStoredValue(key, String(count));
+/**
+ * Stores a count with the current day in India, for example "1 2026-12-26". The count must come first, because older
+ * versions of the app only read the number at the start of the text.
+ */
+export const keepRetryCount = (key: BureauCount, count: number) => setStoredValue(key, `${count} ${today()}`);

@@ -4,6 +4,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { getRetryCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
 import { getEventString } from './scores';
 import { useApplicationStatus } from './useApplicationStatus';
 
@@ -69,13 +70,13 @@ test.each<[status: number, body: object, route: string, params?: object]>([
 
 test('the card application ends if the applicant’s credit report is still missing after nine requests', async () => {
   await open();
-  await keyValueStore.set('cibilRetryCount', '1');
+  await keepRetryCount('cibilRetryCount', 1);
   page().refresh();
   await waitFor(() => expect(page().isLoading).toBe(false));
   expect(page().statusData).toMatchObject({ missingData: ['CCM', 'CPM'], cibilRetryCount: 1 });
   expect(navigate).not.toHaveBeenCalled();
 
-  await keyValueStore.set('cibilRetryCount', '9');
+  await keepRetryCount('cibilRetryCount', 9);
   decide(206, { missingData: ['CCM'], processingData: [] });
   page().refresh();
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
@@ -147,8 +148,21 @@ describe('retry of a credit report', () => {
     await waitFor(() =>
       expect(page().statusData).toMatchObject({ missingData: ['CPM'], cibilRetryCount: 1 }),
     );
-    expect(await keyValueStore.get('cibilRetryCount')).toBe('1');
+    expect(await getRetryCount()).toMatchObject({ cibilRetryCount: 1 });
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
+  });
+
+  test('on the next day, the applicant can press "Retry" again for a credit report that wasn’t found', async () => {
+    await keepRetryCount('cibilRetryCount', 2);
+    await openRows();
+    expect(page().statusData?.cibilRetryCount).toBe(2);
+    jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+    await page().generateReport('CIBIL');
+    await waitFor(() => expect(page().statusData?.cibilRetryCount).toBe(1));
+    // Older versions of the app stored the count without a day.
+    await keyValueStore.set('cibilRetryCount', '2');
+    await page().getTheUnderWritingStatus();
+    expect(page().statusData?.cibilRetryCount).toBe(0);
   });
 
   test('an unanswered question of the credit bureau doesn’t use up one of the applicant’s attempts to get a credit report', async () => {
