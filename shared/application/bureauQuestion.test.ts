@@ -1,7 +1,7 @@
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getRetryCount } from '../decision/bureauCounts';
-import { countRetry, countWhenAnswered, endQuestion, openQuestion, storeQuestion } from './bureauQuestion';
+import { countWhenAnswered, countWrongOtp, endQuestion, openQuestion, storeQuestion } from './bureauQuestion';
 import { readDrafts } from './drafts';
 
 /** Simulates a restart of the app after the given number of minutes. */
@@ -50,8 +50,20 @@ test('the app counts an attempt to get the applicant’s credit report only afte
   countWhenAnswered();
   await startAgain();
   expect(await count()).toBe(0);
-  await countRetry();
+  await countWrongOtp();
   expect(openQuestion()).toBeDefined();
   await endQuestion();
   expect(await count()).toBe(1);
+});
+
+test('after a restart of the app, an applicant who has entered three wrong OTPs can request a new one', async () => {
+  for (const isOpen of [true, true, false]) {
+    await countWrongOtp();
+    await startAgain();
+    expect(openQuestion() !== undefined).toBe(isOpen);
+  }
+  // The wrong OTPs of an earlier question don't count.
+  storeQuestion({ ...data });
+  await countWrongOtp();
+  expect(openQuestion()).toBeDefined();
 });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { countRetry, dropQuestion, endQuestion } from '../../../shared/application/bureauQuestion';
+import { countWrongOtp, dropQuestion, endQuestion } from '../../../shared/application/bureauQuestion';
 import { askBureau } from './askBureau';
 
 /**
@@ -15,10 +15,10 @@ export function useBureau() {
     const isSettled = mayBeAccepted.current && reply.is !== 'unknown';
     mayBeAccepted.current ||= reply.is === 'unknown';
     if (reply.is === 'answered') {
-      // The credit bureau asks for an OTP, or it asks five questions. After a wrong OTP, the applicant can try again, even
-      // after a restart of the app. Answers to the five questions are final.
+      // The credit bureau asks for an OTP, or it asks five questions. After a wrong OTP, the applicant can try again.
+      // Answers to the five questions are final.
       const isWrongOtp = key === 'cibilOtpSubmit' && reply.data.correctReportGenerated === false;
-      await (isWrongOtp ? countRetry() : endQuestion());
+      await (isWrongOtp ? countWrongOtp() : endQuestion());
     }
     if (reply.is === 'refused' && reply.status < 500) dropQuestion();
     return { ...reply, isSettled };
