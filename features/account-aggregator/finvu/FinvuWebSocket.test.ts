@@ -123,10 +123,29 @@ test('after a lost connection, the app’s next request to the account aggregato
   expect(sent).toHaveLength(2);
   line.onOpen();
   expect(await soFar(asked[0])).toBe('waits');
-  expect(sent.slice(2).map(({ header }) => header.sid)).toEqual(['sid-7', 'sid-7']);
+  // Customers without linked accounts can continue too.
+  say('userLinkedAccount', { status: 'RECORD-NOT-FOUND', LinkedAccounts: [] });
+  expect(await soFar(asked[0])).toBe('waits');
+  expect(sent.slice(2).map(({ header }) => [header.type, header.sid])).toEqual([
+    ['urn:finvu:in:app:req.userLinkedAccount.01', 'sid-7'],
+    ['urn:finvu:in:app:req.accountConsentRequest.01', 'sid-7'],
+    ['urn:finvu:in:app:req.accountConsentRequest.01', 'sid-7'],
+  ]);
   expect(onFailure).not.toHaveBeenCalled();
   line.onLost();
   expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('if the account aggregator has ended the session while the customer was reading an OTP, sharing bank accounts fails', async () => {
+  await logIn();
+  line.onLost();
+  client.ask('confirm-token', { otp: '654321' });
+  line.onOpen();
+  await new Promise(setImmediate);
+  say('userLinkedAccount', { status: 'FAILURE' });
+  await new Promise(setImmediate);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(sent)).not.toContain('654321');
 });
 
 test('sharing bank accounts fails if a message to the account aggregator can’t be sent', () => {

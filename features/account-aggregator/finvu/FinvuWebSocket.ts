@@ -44,7 +44,7 @@ export class FinvuWebSocket {
    * pending.
    */
   private socket?: MessageSocket;
-  /** Resolves when a new connection has replaced a lost one. */
+  /** Resolves when a new connection has replaced a lost one and can be used. */
   private reconnected?: Promise<void>;
   private isOver = false;
   /**
@@ -84,9 +84,25 @@ export class FinvuWebSocket {
       const reply = name === 'consentRequestDetails' ? 'consentRequestDetailsResponse' : name;
       this.expect(name === 'accountConsentRequest' ? mid : reply, resolve as Waiting['resolve']);
       const send = () => this.send(mid, name, data as Requests[Name]);
-      if (!this.socket && this.url) this.reconnected = this.connect(this.url);
+      if (!this.socket && this.url) this.reconnected = this.reconnect(this.url, name);
       if (this.reconnected) this.reconnected.then(send);
       else send();
+    });
+  }
+
+  /**
+   * Replaces a lost connection before the request `next`. If the customer has already logged in, first checks that the
+   * account aggregator still accepts the session. Otherwise it would refuse every request, even the correct OTP of a
+   * bank.
+   */
+  private async reconnect(url: string, next: RequestName): Promise<void> {
+    await this.connect(url);
+    if (!this.session.sessionId || next === 'userLinkedAccount') return;
+    await new Promise<void>((resolve) => {
+      this.expect('userLinkedAccount', (reply) =>
+        stringAt('status', reply) === 'FAILED' ? this.fail('The session has expired') : resolve(),
+      );
+      this.send(randomId.uuid(), 'userLinkedAccount', undefined);
     });
   }
 
