@@ -5,6 +5,7 @@ import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { toast } from '../../../platform/toast';
 import { openQuestion } from '../../../shared/application/bureauQuestion';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
 import type { BureauCounts } from '../../../shared/decision/bureauCounts';
@@ -128,6 +129,19 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   422: decline,
 };
 
+const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
+
+/**
+ * Tells the applicant if the offer isn't from the bank that they have chosen last. This happens if the backend receives
+ * an earlier choice late.
+ */
+function tellAboutOtherBank(bankCode = ''): void {
+  const [offering, chosen] = [bankNames[bankCode], bankNames[GLOBAL_DATA.preLockedBank ?? '']];
+  GLOBAL_DATA.preLockedBank = null;
+  if (offering && chosen && offering !== chosen)
+    toast.show(`This offer is from ${offering}, not from ${chosen}.`, 'long');
+}
+
 /** Stores the bank and the product of the offer in the session, then opens the offer. */
 function openOffer({ navigation }: Routed, data: Offer): Promise<void> {
   checkForNetwork(data, 'network');
@@ -138,5 +152,6 @@ function openOffer({ navigation }: Routed, data: Offer): Promise<void> {
     bankCode: stringAt('bankCode', data) ?? null,
     tenantId: data.bankId ?? null,
   });
+  tellAboutOtherBank(stringAt('bankCode', data));
   return navigateOfferScreen({ data, navigation });
 }

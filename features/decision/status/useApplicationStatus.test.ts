@@ -68,6 +68,25 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   },
 );
 
+test.each([
+  ['IDIB', [['This offer is from Federal Bank, not from IDIB Bank.', 'long']]],
+  ['FED', []],
+  ['NEW', []],
+  [null, []],
+])(
+  'if the applicant has chosen the bank %s and gets an offer from Federal Bank, these messages appear: %j',
+  async (chosen, messages) => {
+    const toasts = jest.spyOn(toast, 'show').mockReturnValue();
+    await open();
+    GLOBAL_DATA.preLockedBank = chosen;
+    decide(200, { offers: [FED] }, 2);
+    await page().getTheUnderWritingStatus();
+    await page().getTheUnderWritingStatus();
+    expect(navigate).toHaveBeenCalledWith('DirectOfferScreen', expect.anything());
+    expect(toasts.mock.calls).toEqual(messages);
+  },
+);
+
 test('the card application ends if the applicant’s credit report is still missing after nine requests', async () => {
   await open();
   await keepRetryCount('cibilRetryCount', 1);
