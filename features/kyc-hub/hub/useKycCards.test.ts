@@ -162,6 +162,15 @@ test.each([
   },
 );
 
+test('an applicant whose KYC video call was approved in the meantime doesn’t get a second call', async () => {
+  callIs('IN_CALL');
+  await open('farid');
+  callIs('APPROVED');
+  await page().getAgents(navigation);
+  expect(requests('agentAvailable')).toHaveLength(0);
+  expect(routes()).toEqual(['StatusScreen']);
+});
+
 test('if the applicant leaves the page while the app looks for a KYC agent, no video call opens', async () => {
   callIs('IN_CALL');
   await open('farid');

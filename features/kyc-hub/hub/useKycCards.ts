@@ -5,6 +5,7 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
+import { isCallApproved } from '../../../shared/kyc-hub/call/isCallApproved';
 import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { getOfferRewindNav } from '../../../shared/kyc-hub/getOfferRewindNav';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
@@ -192,6 +193,9 @@ export const useKycCards = createSessionStore<KycCards>((set, get) => {
     async getAgents(navigation) {
       let answer: Awaited<ReturnType<typeof KycAPI.getAgent>> = { status: 'AGENTS_TIMEOUT', areBusy: false };
       try {
+        const isApproved = await isCallApproved();
+        if (!navigation.isFocused()) return;
+        if (isApproved) return navigation.navigate('StatusScreen');
         kyc.createVkycClosingUrls();
         answer = await KycAPI.getAgent();
       } catch (error) {

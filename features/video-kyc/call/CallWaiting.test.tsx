@@ -97,6 +97,17 @@ test('a video call doesn’t start after the applicant has left the page', async
   expect(requests('agentAvailable')).toHaveLength(0);
 });
 
+test.each([
+  [0, 'is "APPROVED"', { status: 200, body: { status: 'APPROVED' } }],
+  [1, 'can’t be loaded', { status: 503 }],
+  [1, 'is late', { status: 200, body: { status: 'APPROVED' }, delayMs: 10_000 }],
+])('the app requests %i agents if the status of the last KYC video call %s', async (times, _, answer) => {
+  mockNextResponse({ key: 'vkycStatus', ...answer });
+  await open();
+  await pass(6);
+  expect(requests('agentAvailable')).toHaveLength(times);
+});
+
 const end = (place: string) =>
   act(() =>
     mockView?.onNavigationStateChange?.({

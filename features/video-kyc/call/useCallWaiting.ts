@@ -10,6 +10,7 @@ import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
+import { isCallApproved } from '../../../shared/kyc-hub/call/isCallApproved';
 import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { CallEnd } from '../../../shared/video-kyc/endOfCall';
@@ -62,6 +63,9 @@ export function useCallWaiting(navigation: ScreenNavigation) {
   async function getAgents(): Promise<void> {
     let answer: Stage = { is: 'noAgent' };
     try {
+      const isApproved = await isCallApproved();
+      if (!isInFront.current) return;
+      if (isApproved) return navigation.navigate('StatusScreen');
       const agent = await KycAPI.getAgent();
       if (!isInFront.current) return;
       if ('navToScreen' in agent) return navigation.navigate(agent.navToScreen, agent.navObj);
