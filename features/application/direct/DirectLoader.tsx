@@ -14,6 +14,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
+import { markAnswered, markUnanswered } from '../../../shared/application/unansweredApplication';
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { handleDeepLinkdata } from '../../../shared/links/attributionLinks';
@@ -39,7 +40,10 @@ function report(error: unknown): never {
 async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<() => void> {
   const start = Date.now();
   beginSending();
+  markUnanswered();
   const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
+  if (sent.is === 'unknown') markUnanswered();
+  else markAnswered();
   // "refused" means that the session has expired. The dialog for an expired session is already visible.
   if (sent.is === 'refused') return () => {};
   // The backend may have received the application. `ApplicationStatus` shows whether it has.

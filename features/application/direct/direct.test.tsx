@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { timeScale } from '../../../core/requests/timing';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
+import { mayApplicationArrive } from '../../../shared/application/unansweredApplication';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { assignStateToDirectData } from '../kit/formData';
 import BasicDetails from './BasicDetails';
@@ -126,19 +128,25 @@ describe('sending the card application to the backend', () => {
   });
 
   test.each([
-    [200, { alternateMobile: true }, 'CibilAltMobile'],
-    [200, { questionKey: 'q1' }, 'CibilOtp'],
-    [200, { kba: [{}] }, 'CibilMobExists'],
-    [500, {}, 'ErrorScreen'],
+    [200, { alternateMobile: true }, 'CibilAltMobile', false],
+    [200, { questionKey: 'q1' }, 'CibilOtp', false],
+    [200, { kba: [{}] }, 'CibilMobExists', false],
+    [500, {}, 'ErrorScreen', false],
     // The backend may have received the application, so the status page opens.
-    [200, [], 'ApplicationStatus'],
-    [0, undefined, 'ApplicationStatus'],
-  ])('if the response to the application is %i %j, %s opens', async (status, body, route) => {
-    const openLoader = await open();
-    mockNextResponse({ key: 'apply_quorvel', status, body });
-    openLoader();
-    await screen.findByText(route);
-  });
+    [200, [], 'ApplicationStatus', true],
+    [0, undefined, 'ApplicationStatus', true],
+  ])(
+    'if the response to the application is %i %j, %s opens, and the backend may still receive the application: %s',
+    async (status, body, route, isExpected) => {
+      const openLoader = await open();
+      timeScale.speed = 1;
+      mockNextResponse({ key: 'apply_quorvel', status, body, delayMs: 20 });
+      openLoader();
+      expect(mayApplicationArrive()).toBe(true);
+      await screen.findByText(route);
+      expect(mayApplicationArrive()).toBe(isExpected);
+    },
+  );
 
   test('if sending the card application fails, the form is still filled in after a restart of the app', async () => {
     const openLoader = await open();

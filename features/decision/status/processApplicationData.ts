@@ -8,6 +8,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { openQuestion } from '../../../shared/application/bureauQuestion';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
+import { mayApplicationArrive } from '../../../shared/application/unansweredApplication';
 import type { BureauCounts } from '../../../shared/decision/bureauCounts';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import type { Decision } from '../../../shared/decision/requestDecision';
@@ -125,7 +126,10 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
     return decline(routed, offers);
   },
 
-  417: ({ navigation }) => navigation.navigate('BasicDetails'),
+  417({ navigation, setData }) {
+    if (mayApplicationArrive()) return setData({ data: {}, callBack: true });
+    navigation.navigate('BasicDetails');
+  },
   422: decline,
 };
 

@@ -1,9 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
+import { timeScale } from '../../../core/requests/timing';
+import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { readDrafts } from '../../../shared/application/drafts';
+import { markUnanswered } from '../../../shared/application/unansweredApplication';
 import { getRetryCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
 import { getEventString } from './scores';
 import { useApplicationStatus } from './useApplicationStatus';
@@ -135,6 +139,27 @@ test.each([
     await waitFor(() => expect(page().retryCount).toBe(Math.min(asked, 5)));
   }
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
+});
+
+test('if the response to a card application gets lost, the app asks the applicant to send it again only after a minute, even if they restart the app', async () => {
+  await open();
+  timeScale.speed = 1;
+  await readDrafts();
+  markUnanswered();
+  decide(417, {}, 4);
+  await page().getTheUnderWritingStatus();
+  jest.advanceTimersByTime(5000);
+  await waitFor(() => expect(requests('underwritingStatus')).toHaveLength(2));
+
+  endSession();
+  GLOBAL_DATA.customerNo[0] = personNamed('anil').customerNo;
+  await readDrafts();
+  page().enter({ navigation });
+  jest.setSystemTime(Date.now() + 50_000);
+  await page().getTheUnderWritingStatus();
+  expect(navigate).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(5000);
+  await waitFor(() => expect(navigate.mock.calls).toEqual([['BasicDetails']]));
 });
 
 test('if the applicant has left the application status page, the bank’s decision doesn’t open another page', async () => {

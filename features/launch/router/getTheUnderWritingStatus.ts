@@ -4,6 +4,7 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { loadPage } from '../../../core/navigation/loadPage';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { mayApplicationArrive } from '../../../shared/application/unansweredApplication';
 import { getReasonScreen } from '../../../shared/decision/getReasonScreen';
 import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScreen';
 import { requestDecision } from '../../../shared/decision/requestDecision';
@@ -34,7 +35,7 @@ export async function getTheUnderWritingStatus(navigation: AppNavigation): Promi
     case 412:
       return navigation.navigate('LocationUnserviceable');
     case 417:
-      return navigation.navigate('BasicDetails');
+      return navigation.navigate(mayApplicationArrive() ? 'ApplicationStatus' : 'BasicDetails');
     case 420:
     case 422:
       return body.isDeviceDedupe === true

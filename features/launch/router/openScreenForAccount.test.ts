@@ -6,6 +6,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { markUnanswered } from '../../../shared/application/unansweredApplication';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
@@ -98,6 +99,13 @@ test.each([
     expect((await destination())[0]).toBe(route);
   },
 );
+
+test('if the response to the card application got lost just now, the app waits for the bank’s decision after a restart', async () => {
+  await signInAs('rohan');
+  markUnanswered();
+  mockNextResponse({ key: 'underwritingStatus', status: 417, body: {} });
+  expect((await destination())[0]).toBe('ApplicationStatus');
+});
 
 test.each([
   [1, 'DirectOfferScreen'],
