@@ -6,7 +6,7 @@ test('`getHeaders` returns empty headers for missing values, not "null"', () => 
   expect(getHeaders({ networkMode: null })).toEqual({
     Accept: 'application/json',
     'Content-Type': 'application/json',
-    'Cache-Control': 'no-store',
+    'Cache-Control': 'no-cache, no-store',
     'authorization-info': '',
     'product-code': '',
     'tenant-id': '',

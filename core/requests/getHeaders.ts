@@ -25,8 +25,9 @@ const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven)
 export const jsonHeaders = {
   Accept: 'application/json',
   'Content-Type': 'application/json',
-  // Keeps Android from caching responses in a file, because they can contain the card number and CVV.
-  'Cache-Control': 'no-store',
+  // "no-cache" fetches each response from the backend, because a cached bill could be paid twice. "no-store" keeps
+  // Android from caching responses in a file, because they can contain the card number and CVV.
+  'Cache-Control': 'no-cache, no-store',
 };
 
 /** Returns the headers for requests that are sent without `APIService` while the customer is logged in. */
