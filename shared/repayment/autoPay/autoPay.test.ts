@@ -27,13 +27,19 @@ test('a new AutoPay mandate has the options that the customer has selected', asy
   ]);
 });
 
-test('if the customer’s AutoPay options can’t be saved, the bank’s page for approving AutoPay doesn’t open', async () => {
-  await signInAs('asha');
-  const process = jest.spyOn(upiSdk, 'process');
-  mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
-  expect(await registerMandate(choice)).toBeUndefined();
-  expect(process).not.toHaveBeenCalled();
-});
+test.each([
+  ['an error', { status: 500 }],
+  ['status 200 with "status": false', { status: 200, body: { status: false } }],
+])(
+  'if the backend returns %s for the customer’s AutoPay options, the bank’s page for approving AutoPay doesn’t open',
+  async (_, answer) => {
+    await signInAs('asha');
+    const process = jest.spyOn(upiSdk, 'process');
+    mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', ...answer });
+    expect(await registerMandate(choice)).toBeUndefined();
+    expect(process).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['Fail at the bank', 'refused'],

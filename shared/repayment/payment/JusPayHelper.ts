@@ -5,6 +5,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type Validator } from '../../../core/requests/APIService';
+import { throwIfRefused } from '../../../core/requests/isRefusal';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
@@ -132,7 +133,7 @@ export const JusPayHelper = {
     const body = { realId: GLOBAL_DATA.cardHolderToken, platform: os.name };
     const sdkPayload = await post(url, body, sdkPayloadOf);
     const orderId = required(stringAt('payload.orderId', sdkPayload), 'orderId');
-    await post(API_URLS.autoPayCnfmAutoDebitDetails, { debitType, orderId, debitDay }, () => undefined);
+    await post(API_URLS.autoPayCnfmAutoDebitDetails, { debitType, orderId, debitDay }, throwIfRefused);
     return sdkPayload;
   },
 };
