@@ -12,7 +12,7 @@ import {
   signInAs,
 } from '../../../sandbox/testing';
 import { initUpiSdk } from '../bridge/initUpiSdk';
-import { openPayments } from './openPayments';
+import { isSameAs, openPayments, orderOf } from './openPayments';
 import type { Payment, PaymentData } from './PaymentRequest';
 import { payAndGetStatus } from './payAndGetStatus';
 import { scanAndPay } from './payOnSdkPage';
@@ -24,15 +24,15 @@ const shown = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementa
 const payments = () => personNamed('asha').upi.payments;
 
 /** Returns the question that the customer sees before a second payment. Undefined if there is no question. */
-async function asked(payAgain = false): Promise<string | undefined> {
+async function asked(
+  payAgain = false,
+  isSame: ReturnType<typeof isSameAs> = () => true,
+): Promise<string | undefined> {
   let question: string | undefined;
-  await openPayments.mayPay(
-    () => true,
-    async ({ name, isMade }) => {
-      question = `${name}: ${isMade ? 'made' : 'open'}`;
-      return payAgain;
-    },
-  );
+  await openPayments.mayPay(isSame, async ({ name, isMade }) => {
+    question = `${name}: ${isMade ? 'made' : 'open'}`;
+    return payAgain;
+  });
   return question;
 }
 
@@ -43,13 +43,14 @@ beforeEach(async () => {
 });
 
 const link: PaymentData = { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor' };
-/** Pays ₹ 900 from the bank account. */
-const pay = (paymentData = link) =>
-  payAndGetStatus({
+/** Payment of ₹ 900 from the bank account. */
+const paymentOf = (paymentData: PaymentData, info = {}) =>
+  ({
     paymentData,
-    paymentInfo: { payingTo: 'Fruits', upiId: 'fruits@arbor', amount: '900' },
+    paymentInfo: { payingTo: 'Fruits', upiId: 'fruits@arbor', amount: '900', ...info },
     selectedAccount: { vpa: 'asha@qv', account: { referenceId: 'ref-asha@qv-1', mpinSet: 'true' } },
-  } as Payment);
+  }) as Payment;
+const pay = (paymentData = link) => payAndGetStatus(paymentOf(paymentData));
 
 test.each([
   ['Pay', []],
@@ -161,4 +162,46 @@ test('when a customer has paid a UPI collect request at the second attempt, no m
   expect(await pay(approval)).toMatchObject({ status: 'SUCCESS' });
   await openPayments.follow(openId);
   expect(toasts()).toEqual([]);
+});
+
+const linkWith = (orderId: string): PaymentData => ({
+  ...link,
+  intentUrl: `${link.intentUrl}&tr=${orderId}`,
+});
+const collect: PaymentData = {
+  paymentType: 'COLLECT',
+  collectActionType: 'APPROVE',
+  gatewayTransactionId: 'collect-1',
+};
+test.each([
+  ['a new link from the same shop', '₹ 900 to Fruits', linkWith('2'), {}],
+  ['a collect request from the same shop', '₹ 900 to Fruits', collect, {}],
+  ['a link with another amount', undefined, linkWith('2'), { amount: '901' }],
+  ['a link from another payee', undefined, linkWith('2'), { upiId: 'ravi@arbor' }],
+])(
+  'if the customer pays %s while a UPI payment is pending, the app asks about the earlier payment (name in the question: %s)',
+  async (_, name, paymentData, info) => {
+    phone.sdkChoices = ['Leave it pending'];
+    await pay(linkWith('1'));
+    const press = () => asked(false, isSameAs(orderOf(paymentOf(paymentData, info))));
+    expect(await press()).toBe(name && `${name}: open`);
+    // The bank confirms the payment while the customer presses Pay.
+    payments()[0].gatewayResponseCode = '00';
+    expect(await press()).toBe(name && `${name}: made`);
+    // The next order is a new purchase.
+    expect(await press()).toBeUndefined();
+  },
+);
+
+test('if a shop’s collect request and its new link are both paid, a toast tells the customer about the double payment', async () => {
+  const [request] = personNamed('asha').upi.collects;
+  phone.sdkChoices = ['Leave it pending', 'Pay'];
+  const { openId = '' } = await pay({ ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' });
+  expect(await asked(true, isSameAs(orderOf(paymentOf(link))))).toBe('₹ 900 to Fruits: open');
+  expect(await pay()).toMatchObject({ status: 'SUCCESS' });
+  for (const payment of payments()) payment.gatewayResponseCode = '00';
+  await openPayments.follow(openId);
+  expect(toasts()).toEqual([
+    '₹ 900 to Fruits: you may have paid twice. Your earlier payment was successful.',
+  ]);
 });

@@ -1,6 +1,6 @@
 import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { serverTime } from '../../../core/helpers/serverTime';
-import { createStatusPoller } from '../../../core/requests/createStatusPoller';
+import { createStatusPoller, type IsSame } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
@@ -47,10 +47,19 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 
 /**
  * Returns a function that checks if the payment `one` may repeat an earlier payment by mistake. `mayPay` then asks the
- * customer whether to pay again.
+ * customer whether to pay again. Call `isSameAs` each time the customer presses Pay.
+ *
+ * The order ids of pending payments can differ, because a shop that doesn't see the payment sends a new link.
  */
-export const isSameAs = (one: Order) => (other: Order) =>
-  one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
+export function isSameAs(one: Order): IsSame<OpenPayment> {
+  /** Ids of the payments that were still pending when the customer pressed Pay. */
+  const pendingIds = new Set<string>();
+  return (other, is) => {
+    if (one.payeeVpa !== other.payeeVpa || one.amount !== other.amount) return false;
+    if (is === 'open') pendingIds.add(other.id);
+    return one.reference === other.reference || pendingIds.has(other.id);
+  };
+}
 
 /**
  * Transaction ids of payments whose result the SDK has returned. `findTransactionId` skips these payments when it
@@ -114,7 +123,7 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
     const what = rupees > 0 ? shortMoney(rupees) : 'Your payment';
     return `${what} to ${item.payeeName ?? result?.payeeName ?? 'your payee'}`;
   },
-  onSettled(result, { id, paidAgain, reference, gatewayTransactionId }) {
+  onSettled(result, { id, paidAgain, gatewayTransactionId }) {
     answeredIds.add(result.gatewayTransactionId);
     useLateEnds.setState({ [id]: result });
     refetchBill();
@@ -122,7 +131,7 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
     // If the customer pays a collect request twice, both attempts have the same transaction id. Only the second attempt
     // shows the result, so that the customer sees a single toast.
-    const isToldAgain = paidAgain && reference && reference === gatewayTransactionId;
+    const isToldAgain = gatewayTransactionId && paidAgain?.by.endsWith(gatewayTransactionId);
     if (result.status === 'PENDING' || isToldAgain) return undefined;
     return result.status === 'SUCCESS' ? 'paid' : 'not paid';
   },
@@ -132,8 +141,9 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
 /** Runs a payment and stores it until the result is known. Rejects only if nothing was paid. */
 export async function remembered(order: Order, pay: () => Promise<PaymentResult>): Promise<PaymentResult> {
   const since = serverTime();
-  const payment = { ...order, id: String(since), since };
-  const { id } = payment;
+  // Contains the transaction id of a collect request, so that `onSettled` recognises a second attempt to pay the request.
+  const id = `${since}${order.gatewayTransactionId ?? ''}`;
+  const payment = { ...order, id, since };
   await openPayments.add(payment);
   try {
     const result = await pay();
