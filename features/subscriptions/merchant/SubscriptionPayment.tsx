@@ -63,6 +63,9 @@ function Payment({ plan }: { plan: PlanToBuy }) {
 
   const end = (result: PaymentCompletionResult) => {
     const { orderNo } = result;
+    // The backend refuses the order if some of the reward points have expired since the page loaded them. Doesn't refetch
+    // the points after a cancelled payment, because they may not have been returned yet.
+    if (result.errorType === 'API_ERROR') points.revalidate();
     if (!orderNo) return setNote(noteOf(result));
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
     const order = { orderNo, kind: TransactionDetailType.SUBSCRIPTION };

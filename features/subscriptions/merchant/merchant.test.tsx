@@ -101,14 +101,28 @@ test('a customer who goes back and selects another subscription plan buys that p
   });
 });
 
-test('if the payment for a subscription plan is refused, the page stays open and shows the reason', async () => {
-  await signInAs('asha');
+/** Opens the payment page for a plan of ₹ 2,000, of which reward points pay ₹ 200. */
+async function openPayment() {
+  const asha = await signInAs('asha');
   chooseMerchant('mb');
   const plan = { name: 'Yearly', price: 2000, payWithRewardsEnabled: true, planId: 'mb-yearly' };
   const merchant = merchantPlansOf({ name: 'Music Box', iconUrl: 'a', shortDescription: 'a', plans: [plan] });
   choosePlan('mb', merchant, merchant.plans[0]);
   renderScreen(SubscriptionPayment, undefined, ['VoucherOrderDetails', 'OrderHistory']);
   await screen.findByText('₹ 1,800.00');
+  return asha;
+}
+
+test('if reward points expire before a subscription plan is paid, the page shows the new price', async () => {
+  const asha = await openPayment();
+  asha.rewardPoints = 400;
+  press('Proceed to Pay');
+  await screen.findByText('You don’t have enough points');
+  await screen.findByText('₹ 1,900.00');
+});
+
+test('if the payment for a subscription plan is refused, the page stays open and shows the reason', async () => {
+  await openPayment();
   mockNextResponse({
     key: 'createOrder',
     status: 200,
