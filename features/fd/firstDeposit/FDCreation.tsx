@@ -18,6 +18,7 @@ import { EarlierPayment } from '../payment/EarlierPayment';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { CreateStatus } from './CreateStatus';
+import { findFirstDeposit } from './findFirstDeposit';
 import { useFirstDeposit } from './useFirstDeposit';
 
 /**
@@ -43,6 +44,7 @@ function Payment() {
     leadFrom: ({ isOldFlow, date }) =>
       isOldFlow === false ? () => navigation.navigate('FDCreationSuccess', { date }) : undefined,
     onOtherAmount: forgetDeposit,
+    findElsewhere: findFirstDeposit,
   });
   const { isBusy, outcome, setOutcome } = payment;
   isPaying.current = isBusy || outcome !== null;

@@ -4,7 +4,7 @@ import { gatewayCheckout } from '../../../platform/gatewayCheckout';
 import { toast } from '../../../platform/toast';
 import { bankDay } from '../../../sandbox/bankDay';
 import { forgetPlans } from '../../../sandbox/journal';
-import { chargesOf } from '../../../sandbox/records/depositOrder';
+import { chargesOf, checkoutEnds, endOrder } from '../../../sandbox/records/depositOrder';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -185,6 +185,34 @@ test('if the customer leaves the page before the checkout for the FD has loaded,
   act(() => navigation.goBack());
   await screen.findByText(UPI);
   expect(open).not.toHaveBeenCalled();
+});
+
+test('if the applicant has just paid for the fixed deposit on another phone, the app asks for confirmation before a second payment', async () => {
+  await openPayment();
+  const order = { txnId: 'fd-other', amount: 20_000, isTopUp: false };
+  endOrder(order, checkoutEnds['Pay, known tomorrow']);
+  personNamed('uma').depositOrders.push(order);
+  pay('Pay');
+  await screen.findByText('Your FD payment');
+  fireEvent.press(screen.getByText('Wait'));
+  await screen.findByText(UPI);
+  expect(requests('paymentOrder')).toEqual([]);
+  // The applicant can still pay if the account can't be loaded.
+  mockNextResponse({ key: 'cardStatus', status: 500 });
+  pay('Pay');
+  await screen.findByText('FDCreationSuccess');
+});
+
+test('if the bank receives the FD payment after the applicant has closed the checkout, the app asks only once before a second payment', async () => {
+  await openPayment();
+  pay('Back');
+  await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
+  await screen.findByText(UPI);
+  endOrder(personNamed('uma').depositOrders[0], checkoutEnds['Pay, known tomorrow']);
+  pay('Pay');
+  await screen.findByText('Your FD of ₹ 20,000');
+  fireEvent.press(screen.getByText('Pay again'));
+  await screen.findByText('FDCreationSuccess');
 });
 
 test('if a bank transfer for a fixed deposit is still pending, the app warns the customer before they pay again', async () => {

@@ -17,6 +17,9 @@ export interface Deposit {
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
+/** Replaces the missing order id of the payment that `findElsewhere` returns. */
+const ELSEWHERE = 'elsewhere';
+
 /**
  * Asks for confirmation before a payment if the customer may already have paid for the FD. If an earlier payment has
  * succeeded in the meantime, `leadOn` opens its result instead.
@@ -32,8 +35,7 @@ export function useMayPayDeposit(
   const [question, show] = useState<PayAgainQuestion | null>(null);
   const isFirst = kind === 'firstDeposit';
 
-  const payments: Pick<typeof pendingDeposits, 'mayPay' | 'has'> = {
-    has: pendingDeposits.has,
+  const payments: Pick<typeof pendingDeposits, 'mayPay'> = {
     mayPay: (isSame, ask) =>
       pendingDeposits.mayPay(isSame, async (earlier, isOver) => {
         const { item, state, isMade } = earlier;
@@ -46,10 +48,11 @@ export function useMayPayDeposit(
   async function fetchElsewhere() {
     // `findElsewhere` returns payments without their order ids. Doesn't call it while a payment from this phone is
     // pending, because that payment could be found twice.
-    const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
-    return found
+    const [transfer, other] = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
+    // An applicant pays for only one FD, so `other` may be the bank transfer itself.
+    return [transfer, isFirst && transfer ? undefined : other]
       .filter((payment) => payment !== undefined)
-      .map((payment) => ({ ...payment, id: JSON.stringify(payment) }));
+      .map((payment) => ({ ...payment, id: payment === other ? ELSEWHERE : 'transfer' }));
   }
 
   return {
@@ -60,7 +63,12 @@ export function useMayPayDeposit(
      */
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(
-        payments,
+        {
+          ...payments,
+          // A payment from this phone can become pending after the customer has closed the checkout. `findElsewhere` then
+          // returns the payment that the customer has just agreed to repeat.
+          has: (id) => id === ELSEWHERE && [...agreed.keys()].some(pendingDeposits.has),
+        },
         (payment, is) =>
           payment.kind === kind &&
           (isFirst || is === 'open' || (payment.chosen ?? payment.amount) === amount),
