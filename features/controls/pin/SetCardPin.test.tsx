@@ -5,6 +5,7 @@ import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetCardPin from './SetCardPin';
+import { saveCardPin } from './saveCardPin';
 
 const CODE = '123456';
 const type = (label: string, digits: string) => fireEvent.changeText(screen.getByLabelText(label), digits);
@@ -105,6 +106,17 @@ test.each([{ isLost: true }, { isRepeated: true }])(
     await screen.findByText('SetCardPinSuccess');
   },
 );
+
+test('if the customer sets a card’s first PIN and then another one, a failed request doesn’t count as saved', async () => {
+  await open({ resetFlowCardPin: true });
+  await typePin();
+  type('OTP from the SMS', CODE);
+  fireEvent.press(await screen.findByRole('button', { name: 'Done' }));
+  await screen.findByText('home');
+  mockNextResponse({ key: 'set_update_card_pin', status: 500 });
+  expect(await saveCardPin('7392')).toBe(false);
+  expect(show).toHaveBeenCalledWith(unknown, 'long');
+});
 
 test('a card with a new PIN still has a PIN after an older list of cards arrives late', async () => {
   await open({ resetFlowCardPin: false });

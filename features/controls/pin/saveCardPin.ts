@@ -18,10 +18,9 @@ const WEAK = 400;
  */
 const PIN_UNKNOWN = 'We’re not sure if your new card PIN was saved. Please set it again.';
 
-const hasPin = (cardToken: string | null): boolean =>
-  new CardDetailsList()
-    .getAllCardsList()
-    .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
+const findCard = (cardToken: string | null) =>
+  new CardDetailsList().getAllCardsList().find((card) => card.cardToken === cardToken);
+const hasPin = (cardToken: string | null): boolean => findCard(cardToken)?.cardState === 'PINSET';
 
 /**
  * Returns true if the PIN was saved although the request failed, and undefined if this is unknown. The PIN may even be
@@ -68,9 +67,14 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
     isSet = isSetNow;
   }
   GLOBAL_DATA.processId = null;
-  // Otherwise, the late response to an earlier request could show the card without its new PIN.
+  // The late response to an earlier request could show the card without its new PIN, so it must not be used.
   listedCards.invalidate();
-  if (!isSet) toast.show(TRY_LATER, 'long');
-  else if (cardToken === GLOBAL_DATA.cardToken) GLOBAL_DATA.cardState[0] = 'PINSET';
-  return isSet;
+  if (!isSet) {
+    toast.show(TRY_LATER, 'long');
+    return false;
+  }
+  const card = findCard(cardToken);
+  if (card) card.cardState = 'PINSET';
+  if (cardToken === GLOBAL_DATA.cardToken) GLOBAL_DATA.cardState[0] = 'PINSET';
+  return true;
 }
