@@ -16,7 +16,7 @@ import { Screen } from '../../../ui/Screen';
 import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { CONFIRMED, useAddress } from './useAddress';
+import { CONFIRMED, LAPSED, useAddress } from './useAddress';
 
 const terms = [
   'Your current card will be closed',
@@ -63,16 +63,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       />
     );
   if (hasLapsed)
-    return (
-      <ResultPage
-        isGood={false}
-        title="This metal card can’t be ordered any more"
-        text="If you have already ordered it, it’s on its way."
-        button="Got it"
-        onPress={toCard}
-        onBackPress={toCard}
-      />
-    );
+    return <ResultPage isGood={false} {...LAPSED} button="Got it" onPress={toCard} onBackPress={toCard} />;
   const type = canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <Screen

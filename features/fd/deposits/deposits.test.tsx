@@ -108,15 +108,21 @@ test('if the customer orders a metal card again before the first order is confir
   expect(requests('postReissuance')).toHaveLength(1);
 });
 
-test('if the customer leaves the page while their metal card is being ordered, a toast confirms the order', async () => {
-  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const { customerNo } = await signInAs('ishita');
-  mockNextResponse({ key: 'postReissuance', delayMs: 30 });
-  renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
-  fireEvent.press(await screen.findByText('Get my metal card'));
-  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
-});
+test.each([
+  [false, 'Your metal card is on its way'],
+  [true, 'This metal card can’t be ordered any more. If you have already ordered it, it’s on its way.'],
+])(
+  'if the customer leaves the page while their metal card is being ordered, a toast shows the result (order sent twice: %s)',
+  async (isRepeated, text) => {
+    const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    const { customerNo } = await signInAs('ishita');
+    mockNextResponse({ key: 'postReissuance', delayMs: 30, isRepeated });
+    renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+    fireEvent.press(await screen.findByText('Get my metal card'));
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    await waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
+  },
+);
 
 test.each([
   ['the metal card is no longer offered', false],

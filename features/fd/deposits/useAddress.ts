@@ -38,6 +38,11 @@ function logFailure(error: unknown, funcName: string): void {
 }
 
 export const CONFIRMED = 'Your metal card is on its way';
+/** Texts for a refused order if the backend no longer offers the card. */
+export const LAPSED = {
+  title: 'This metal card can’t be ordered any more',
+  text: 'If you have already ordered it, it’s on its way.',
+};
 
 /** Loads the delivery address of the metal card and orders the card. */
 export function useAddress() {
@@ -97,8 +102,8 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    // Doesn't log the error if the customer can already see on this page that the metal card is no longer offered.
-    if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
+    if (!isGone(reissuance.getData())) logFailure(sent.error, 'postReissuance');
+    else if (!isSeen()) toast.show(`${LAPSED.title}. ${LAPSED.text}`, 'long');
   };
 
   return {
