@@ -107,6 +107,17 @@ test.each([{ isLost: true }, { isRepeated: true }])(
   },
 );
 
+test('if the bank has replaced the card since the login, the PIN of the new card is set', async () => {
+  await signInAs('aditya');
+  personNamed('aditya').cards[0].cardToken = 'ct-new';
+  renderScreen(SetCardPin, { resetFlowCardPin: false }, ['SetCardPinSuccess']);
+  layOut();
+  await typePin();
+  type('OTP from the SMS', CODE);
+  await screen.findByText('SetCardPinSuccess');
+  expect(requests('set_update_card_pin')[0].body).toMatchObject({ cardToken: 'ct-new' });
+});
+
 test('if the customer sets a card’s first PIN and then another one, a failed request doesn’t count as saved', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
-import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -37,6 +37,8 @@ export default function SetCardPin() {
   useFocusEffect(() => {
     analytics.event('Page_SetCardPin');
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_SetCardPin' });
+    // The bank may have replaced the card since the login. Without a new list, the PIN of the old card would be set.
+    listedCards.revalidate();
   });
 
   const submit = () =>
