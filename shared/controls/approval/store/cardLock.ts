@@ -88,6 +88,7 @@ export async function lockAgain({ network, unlocking }: UnlockedCard): Promise<L
   // have approved.
   if (isStillLocked || latestUnlocks.get(network) !== unlocking) return undefined;
   const { isInForce, error } = await setLock(network, 'LOCK');
+  // The customer now sees `unlockedText`, so the next login doesn't have to show it again.
   if (isInForce === false) unlockedCards[network].remove();
   if (isInForce) return { isLocked: true, text: `${capital(nameOf(network))} is locked again` };
   // If the response was lost, there is no `error`. `changeLock` then shows a message as soon as the result is known.

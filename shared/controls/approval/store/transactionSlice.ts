@@ -4,15 +4,12 @@ import { sendOnce } from '../../../../core/requests/sendOnce';
 import { timeSince } from '../../../../core/requests/timing';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
-import { CardDetails } from '../../../card/details/CardDetails';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
-import { unlockedCards } from '../service/unlockedCards';
-import { storeUnlocked } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
-import { showUndone, type Undone, undoChanges } from './undoChanges';
+import { keepChanges, restoreChanges, showUndone, type Undone, undoChanges } from './undoChanges';
 
 /** Steps of the approval sheet in which the customer can cancel the purchase. */
 const asking: readonly ModalType[] = [
@@ -129,11 +126,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
-    if (result) {
-      store.set(() => ({ unlocked: undefined, switchedOn: [] }));
-      const network = transactionData.cardNetwork.toUpperCase();
-      if (CardDetails.isValidNetwork(network)) unlockedCards[network].remove();
-    }
+    if (result) keepChanges(store);
     const undoing = result ? {} : undoChanges(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
       // Called if the response was lost and the app must check whether the backend has received the decision. Changes
@@ -141,19 +134,8 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const undone: Undone = await undoing;
-    // If the purchase still waits for the customer's decision, restores what the sheet has changed for this purchase.
-    // The changes are then undone if the customer cancels the purchase later. The sheet may already show the next
-    // purchase, so the changes for that purchase must stay in the store.
-    if (ending === 'EXPIRED' || ending === 'STILL_WAITS') {
-      const left = undone.lock?.isLocked ? undefined : unlocked;
-      if (left) storeUnlocked(left.network);
-      store.set((now) => ({
-        unlocked: now.unlocked ?? left,
-        switchedOn: undone.controls?.every(({ isOff }) => isOff)
-          ? now.switchedOn
-          : [...switchedOn, ...now.switchedOn],
-      }));
-    }
+    if (ending === 'EXPIRED' || ending === 'STILL_WAITS')
+      restoreChanges(store, { unlocked, switchedOn }, undone);
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 

@@ -2,9 +2,11 @@ import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { pause } from '../../../../core/requests/timing';
 import { onSessionEnd } from '../../../../core/session/endSession';
 import { toast } from '../../../../platform/toast';
-import { lockAgain } from './cardLock';
+import { CardDetails } from '../../../card/details/CardDetails';
+import { unlockedCards } from '../service/unlockedCards';
+import { lockAgain, storeUnlocked } from './cardLock';
 import { switchOffAgain } from './purchaseControls';
-import type { StepData } from './SwipeToPayState';
+import type { BlockedControls, StepData } from './SwipeToPayState';
 import type { Store } from './steps';
 
 /** Results for the customer. Empty if there is nothing to show. */
@@ -45,9 +47,36 @@ export function undoChanges({ get, set }: Pick<Store, 'get' | 'set'>): Promise<U
   return undone;
 }
 
+/**
+ * Restores `changes` in the store, except those that `undone` reports as undone. Call this function if the purchase
+ * still waits for the customer's decision, so that the changes are undone if the customer cancels the purchase later.
+ */
+export function restoreChanges(
+  { set }: Pick<Store, 'set'>,
+  changes: Pick<BlockedControls, 'unlocked' | 'switchedOn'>,
+  undone: Undone,
+): void {
+  const unlocked = undone.lock?.isLocked ? undefined : changes.unlocked;
+  const switchedOn = undone.controls?.every(({ isOff }) => isOff) ? [] : changes.switchedOn;
+  if (unlocked) storeUnlocked(unlocked.network);
+  // The sheet may already show the next purchase, so the changes for that purchase must stay in the store.
+  set((now) => ({
+    unlocked: now.unlocked ?? unlocked,
+    switchedOn: [...switchedOn, ...now.switchedOn],
+  }));
+}
+
+/** Keeps the card unlocked and its controls on, because the customer has approved the purchase. */
+export function keepChanges({ get, set }: Pick<Store, 'get' | 'set'>): void {
+  set(() => ({ unlocked: undefined, switchedOn: [] }));
+  const network = get().transactionData.cardNetwork.toUpperCase();
+  if (CardDetails.isValidNetwork(network)) unlockedCards[network].remove();
+}
+
 /** Shows the results in one toast, because on iOS a second toast would replace the first one. */
 export function showUndone({ lock, controls = [] }: Undone): void {
   const texts = (lock ? [lock, ...controls] : controls).map(({ text }) => text);
+  // Some of the texts already end with a full stop.
   if (texts.length > 0) toast.show(texts.join('. ').replaceAll('.. ', '. '), 'long');
 }
 
