@@ -122,7 +122,7 @@ export async function changeLock(
   cardActions: 'LOCK' | 'UNLOCK',
   send?: () => Promise<unknown>,
 ): Promise<SettingOutcome> {
-  const ownCard = () => new CardDetailsList().getAllCardsList().find((card) => card.network === network);
+  const ownCard = () => new CardDetailsList().findCard(network);
   const isLocking = cardActions === 'LOCK';
   return changeSetting({
     id: `lock ${network}`,

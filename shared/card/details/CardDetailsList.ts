@@ -54,8 +54,14 @@ export class CardDetailsList {
     return [...cards.keys()];
   }
 
+  /** Returns the card of a network, or undefined if the customer has none. */
+  findCard(network?: CardNetwork | null): CardDetails | undefined {
+    return network ? cards.get(network) : undefined;
+  }
+
+  /** Like `findCard`, but rejects if the customer has no card of the network. */
   async getCard(network: CardNetwork): Promise<CardDetails> {
-    return found(cards.get(network), network);
+    return found(this.findCard(network), network);
   }
 
   /**

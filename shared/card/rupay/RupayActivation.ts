@@ -66,8 +66,7 @@ type LinkStatus = keyof typeof rupayLinkStatus;
 
 const { cardStatus, cardActions, Networks } = CardDetails;
 
-const rupayCard = () =>
-  new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
+const rupayCard = () => new CardDetailsList().findCard(Networks.RUPAY);
 
 /** Placeholder for a RuPay card that the backend hasn't created yet. */
 const cardToCreate: CardEntry = {

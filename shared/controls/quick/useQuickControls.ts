@@ -63,7 +63,7 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
 
   async handleControls() {
     const { current, valueForControl, index, network, setLoader } = get();
-    const card = new CardDetailsList().getAllCardsList().find((each) => each.network === network);
+    const card = new CardDetailsList().findCard(network);
     if (!current || setLoader || !card || !controlsOfCard(card).authToken) return;
     const flags = { [domains[index]]: { [current]: !valueForControl } };
     set({ setLoader: true, awaited: flags });

@@ -14,8 +14,7 @@ export function useShownCard(): CardDetails | undefined {
   useIsFocused();
 
   const list = new CardDetailsList();
-  const chosen = list.getAllCardsList().find(({ network }) => network === selected);
-  const card = chosen ?? list.getPrimaryCardDetails();
+  const card = list.findCard(selected) ?? list.getPrimaryCardDetails();
   const network = card?.network;
   useEffect(() => {
     if (network) setSelectedCardNetwork(network);

@@ -26,17 +26,14 @@ export const unlockedText = (network: CardNetwork): string =>
 const latestUnlocks = new Map<CardNetwork, Promise<SettingOutcome>>();
 onSessionEnd(() => latestUnlocks.clear());
 
-const ownCard = (network?: CardNetwork): CardDetails | undefined =>
-  new CardDetailsList().getAllCardsList().find((card) => card.network === network);
-
 /** Stores on the phone that the approval sheet has unlocked the card. */
 export function storeUnlocked(network: CardNetwork): void {
-  const card = ownCard(network);
+  const card = new CardDetailsList().findCard(network);
   if (card) unlockedCards[network].write({ cardToken: card.cardToken });
 }
 
 cardChanges.addListener('status', (network) => {
-  const card = ownCard(network);
+  const card = new CardDetailsList().findCard(network);
   if (card?.cardStatus === 'SUSPENDED') unlockedCards[card.network].remove();
 });
 
