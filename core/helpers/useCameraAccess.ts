@@ -21,8 +21,8 @@ export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolea
     let answer: PermissionAnswer;
     do {
       answer = await (opensSettings ? requestOrOpenSettings('CAMERA') : ask());
-      // In a browser, the customer has already closed the settings here. Other results of the check are ignored, because
-      // Android's check returns "denied" even if the camera is blocked.
+      // In a browser, the customer has already closed the settings here, so `answer` can be outdated. Only "granted"
+      // replaces it, because Android's check returns "denied" even if the camera is blocked.
       if (opensSettings && (await isGranted())) answer = 'granted';
       if (!isInFront.current) return;
       setAccess(answer);

@@ -7,7 +7,7 @@ import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 /**
  * Fetches the costs of a foreclosure again when the customer confirms it, because an EMI may have been billed since the
- * page has loaded them. Returns undefined if the foreclosure amount is the same as in `shown`, or couldn't be loaded.
+ * page loaded them. Returns undefined if the foreclosure amount is the same as in `shown`, or couldn't be loaded.
  */
 export async function fetchNewQuote(emi: Emi, shown: Foreclosure): Promise<Foreclosure | undefined> {
   // Ignores an expired session here, because the request for the foreclosure then fails with the same error.

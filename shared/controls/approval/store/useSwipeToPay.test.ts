@@ -299,20 +299,20 @@ describe('unlocking a card for a purchase', () => {
 
     const warning = ['Your Visa card isn’t locked. Please lock it in card controls.'];
     const swipe = () => sheet().authorizeTransaction(true, seen());
-    test.each<[string, () => unknown, string[]]>([
-      ['hasn’t decided on the purchase', () => {}, warning],
-      ['has approved the purchase', swipe, []],
-      ['has cancelled the purchase', () => sheet().authorizeTransaction(false, seen()), []],
-      ['has locked the card in the card controls', () => changeLock('VISA', 'LOCK'), []],
+    test.each<[string, string[], () => unknown]>([
+      ['hasn’t decided on the purchase', warning, () => {}],
+      ['has approved the purchase', [], swipe],
+      ['has cancelled the purchase', [], () => sheet().authorizeTransaction(false, seen())],
+      ['has locked the card in the card controls', [], () => changeLock('VISA', 'LOCK')],
       [
         'has approved the purchase, but the approval never reached the backend',
+        warning,
         () => {
           mockNextResponse({ key: 's2pAuthorize', status: 0 });
           return swipe();
         },
-        warning,
       ],
-    ])('if the customer %s, the next login shows the right warning once', async (_, decide, texts) => {
+    ])('if the customer %s, the next login shows these warnings: %j', async (_, texts, decide) => {
       await unlock();
       await decide();
       await closeApp();
