@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
+import { type EarlierPayment, mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { findTransfer } from '../transfer/transferRequests';
 import type { OrderState } from './orders';
 import {
@@ -35,24 +35,22 @@ export function useMayPayDeposit(
   const [question, show] = useState<PayAgainQuestion | null>(null);
   const isFirst = kind === 'firstDeposit';
 
-  const payments: Pick<typeof pendingDeposits, 'mayPay'> = {
-    mayPay: (isSame, ask) =>
-      pendingDeposits.mayPay(isSame, async (earlier, isOver) => {
-        const { item, state, isMade } = earlier;
-        if (!isMade || !state || !(isFirst || isOwn(item))) return ask(earlier, isOver);
-        leadOn(state, item);
-        return false;
-      }),
-  };
+  const mayPayAgain: typeof pendingDeposits.mayPay = (isSame, ask) =>
+    pendingDeposits.mayPay(isSame, async (earlier, isOver) => {
+      const { item, state, isMade } = earlier;
+      if (!isMade || !state || !(isFirst || isOwn(item))) return ask(earlier, isOver);
+      leadOn(state, item);
+      return false;
+    });
 
-  async function fetchElsewhere() {
+  async function fetchElsewhere(): Promise<EarlierPayment[]> {
     // `findElsewhere` returns payments without their order ids. Doesn't call it while a payment from this phone is
     // pending, because that payment could be found twice.
     const [transfer, other] = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
+    const found = transfer ? [{ ...transfer, id: 'transfer' }] : [];
     // An applicant pays for only one FD, so `other` may be the bank transfer itself.
-    return [transfer, isFirst && transfer ? undefined : other]
-      .filter((payment) => payment !== undefined)
-      .map((payment) => ({ ...payment, id: payment === other ? ELSEWHERE : 'transfer' }));
+    if (other && !(isFirst && transfer)) found.push({ ...other, id: ELSEWHERE });
+    return found;
   }
 
   return {
@@ -64,7 +62,7 @@ export function useMayPayDeposit(
     mayPay: (agreed: Map<string, boolean>) =>
       mayPay(
         {
-          ...payments,
+          mayPay: mayPayAgain,
           // A payment from this phone can become pending after the customer has closed the checkout. `findElsewhere` then
           // returns the payment that the customer has just agreed to repeat.
           has: (id) => id === ELSEWHERE && [...agreed.keys()].some(pendingDeposits.has),
