@@ -54,10 +54,12 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
       body: { processId, cardToken, cardHolderToken, pin },
       successResp: [202],
       validator: (answer) => required(booleanAt('setCardPinSuccess', answer), 'setCardPinSuccess'),
-    }).sendRequest();
+    })
+      .sendRequest()
+      // A list of cards that was requested before the change could show the card without its new PIN.
+      .finally(listedCards.invalidate);
   } catch (error) {
     if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
-    listedCards.invalidate();
     const isSetNow = await wasSavedDespiteError(error, cardToken, isFirst);
     if (!isSetNow) {
       const otherwise = isSetNow === false ? TRY_LATER : PIN_UNKNOWN;
@@ -67,8 +69,6 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
     isSet = isSetNow;
   }
   GLOBAL_DATA.processId = null;
-  // The late response to an earlier request could show the card without its new PIN, so it must not be used.
-  listedCards.invalidate();
   if (!isSet) {
     toast.show(TRY_LATER, 'long');
     return false;
