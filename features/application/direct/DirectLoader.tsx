@@ -42,12 +42,14 @@ async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<()
   beginSending();
   markUnanswered();
   const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
-  if (sent.is === 'unknown') markUnanswered();
-  else markAnswered();
+  if (sent.is === 'unknown') {
+    // The backend may have received the application. `ApplicationStatus` shows whether it has.
+    markUnanswered();
+    return () => navigation.navigate('ApplicationStatus');
+  }
+  markAnswered();
   // "refused" means that the session has expired. The dialog for an expired session is already visible.
   if (sent.is === 'refused') return () => {};
-  // The backend may have received the application. `ApplicationStatus` shows whether it has.
-  if (sent.is === 'unknown') return () => navigation.navigate('ApplicationStatus');
   const { made: bureauAnswer } = sent;
   if (!bureauAnswer)
     return () => {
