@@ -91,9 +91,8 @@ export class FinvuWebSocket {
   }
 
   /**
-   * Replaces a lost connection before the request `next`. If the customer has already logged in, first checks that the
-   * account aggregator still accepts the session. Otherwise it would refuse every request, even the correct OTP of a
-   * bank.
+   * Replaces a lost connection before the request `next`. If the customer has already logged in, also checks that the
+   * session hasn't expired, because the account aggregator would then refuse even the correct OTP of a bank.
    */
   private async reconnect(url: string, next: RequestName): Promise<void> {
     await this.connect(url);

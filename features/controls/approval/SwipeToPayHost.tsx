@@ -38,6 +38,8 @@ const WARNING_DELAY_MS = 5000;
 /**
  * Opens the sheet in which the customer approves a purchase, on top of any page. Render this component only once. The
  * sheet's code is loaded when the first purchase arrives.
+ *
+ * After the login, also warns the customer if a card is still unlocked for an earlier purchase.
  */
 export function SwipeToPayHost() {
   // The approval sheet doesn't open before the customer's cards are loaded.

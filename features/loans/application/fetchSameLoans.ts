@@ -22,7 +22,8 @@ export async function fetchSameLoans(amount: number): Promise<EarlierPayment[]> 
     }))
     .filter(({ since }) => serverTime() - since < WEEK_MS)
     .filter(({ fate, since, loanAmt }) =>
-      // If this phone requested the loan and the response got lost, the page to confirm the loan has never opened.
+      // Skips unconfirmed loans that this phone has requested. If the response got lost, the page to confirm the loan has
+      // never opened, so the customer can't have taken this loan.
       fate === 'unpaid' ? !wasRequestedHere(since) : fate === 'paidOut' && loanAmt === amount,
     )
     .map(({ emiId, loanAmt, since, fate }) => ({

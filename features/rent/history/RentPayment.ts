@@ -24,7 +24,7 @@ export interface RentPayment {
   totalAmount?: number;
   /** Time of the payment, as a timestamp in milliseconds. Undefined until the rent is paid. */
   paidAt?: number;
-  /** Formatted time of the payment, "| 5 March, 3:07 PM", or "" until the rent is paid. */
+  /** Formatted time of the payment, "| 5 March, 3:07 PM". "" if the rent isn't paid yet, or if the time is incomplete. */
   paidTime: string;
 }
 

@@ -36,7 +36,6 @@ const countOf = (text: string, conversation: readonly ConversationEntry[] = []) 
 const OPEN = 2;
 const PRIORITY = 3;
 
-/** Reopens a ticket after the customer has rated the support's answer as not helpful. */
 async function reopen(ticket: Ticket): Promise<void> {
   const { id } = ticket;
   const sent = await sendNewest({
@@ -121,7 +120,8 @@ export function useReplyToTicketConversation() {
       const sent = await send(item, typed.trim());
       if (sent.is === 'refused') tell(sent.error);
       if (sent.is !== 'made') return;
-      // The support doesn't read replies to closed tickets.
+      // The support doesn't read replies to closed tickets. "down" means that the customer has rated the support's answer
+      // as not helpful.
       if (param === 'down' || (await isClosedNow(item))) await reopen(item);
       return navigation.leave;
     });
