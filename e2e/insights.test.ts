@@ -74,6 +74,8 @@ journey(
 
     const asked = journal('transactions_v2').length;
     await openTab(page, 'Merchants');
+    // The list of merchants has its own filter button, so a tap during the change would be lost.
+    await page.getByText('1 Transaction', { exact: true }).first().waitFor();
     await press(page, 'Filter');
     await pressInSheet(page, 'Apply');
     await openTab(page, 'Categories');
