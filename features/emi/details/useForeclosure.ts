@@ -9,7 +9,7 @@ import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { billQueries } from '../../../shared/cardBill/billQueries';
-import { closedText, closeEarly, fetchNewQuote, newQuoteText } from '../../../shared/emi/details/closeEarly';
+import { checkQuote, closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
 import { emiQueries } from '../../../shared/emi/emiQueries';
@@ -74,12 +74,8 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const close = () =>
     run(async () => {
       logStep('ForecloseEMIConfirm');
-      const newQuote = quote && (await fetchNewQuote(emi, quote));
-      if (newQuote)
-        return () => {
-          setQuote(newQuote);
-          toast.show(newQuoteText(newQuote), 'long');
-        };
+      const showNewQuote = await checkQuote(emi, quote, setQuote);
+      if (showNewQuote) return showNewQuote;
       // Called when the EMI is foreclosed. Refetches the EMIs and the bill, because a page that shows them may be open.
       const noteClosing = () => refetchQueries([...emiQueries, ...billQueries]);
       const closing = await closeEarly(emi, emis.refetch, noteClosing);

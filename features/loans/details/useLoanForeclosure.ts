@@ -7,7 +7,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { toast } from '../../../platform/toast';
 import { billQueries } from '../../../shared/cardBill/billQueries';
-import { closedText, closeEarly, fetchNewQuote, newQuoteText } from '../../../shared/emi/details/closeEarly';
+import { checkQuote, closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { loanIntents } from '../myLoans/loanIntents';
@@ -35,12 +35,8 @@ export function useLoanForeclosure(loan: LoanInstalment) {
 
   const close = () =>
     run(async () => {
-      const newQuote = quote && (await fetchNewQuote(loan, quote));
-      if (newQuote)
-        return () => {
-          setQuote(newQuote);
-          toast.show(newQuoteText(newQuote), 'long');
-        };
+      const showNewQuote = await checkQuote(loan, quote, setQuote);
+      if (showNewQuote) return showNewQuote;
       const noteClosing = () => refetchQueries([loans, loanIntents, loanOffer, ...billQueries]);
       const closing = await closeEarly(loan, loans.refetch, noteClosing);
       if (closing.is === 'refused') return showError(closing.error, false);

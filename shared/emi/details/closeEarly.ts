@@ -1,5 +1,6 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
+import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { Emi } from '../Emi';
 import { isOngoing } from '../emiStatus';
@@ -7,16 +8,24 @@ import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 /**
  * Fetches the costs of a foreclosure again when the customer confirms it, because an EMI may have been billed since the
- * page loaded them. Returns undefined if the foreclosure amount is the same as in `shown`, or couldn't be loaded.
+ * page loaded `quote`. If the amount has changed, returns a function that shows the new quote, which the customer must
+ * confirm too. Returns undefined if the amount is the same or couldn't be loaded.
  */
-export async function fetchNewQuote(emi: Emi, shown: Foreclosure): Promise<Foreclosure | undefined> {
+export async function checkQuote(
+  emi: Emi,
+  quote: Foreclosure | null | undefined,
+  setQuote: (quote: Foreclosure) => void,
+): Promise<(() => void) | undefined> {
+  if (!quote) return undefined;
   // Ignores an expired session here, because the request for the foreclosure then fails with the same error.
-  const quote = await readAtPress(forecloseEmi(emi, true)).catch(() => undefined);
-  return quote?.foreclosureAmount === shown.foreclosureAmount ? undefined : quote;
+  const newQuote = await readAtPress(forecloseEmi(emi, true)).catch(() => undefined);
+  if (!newQuote || newQuote.foreclosureAmount === quote.foreclosureAmount) return undefined;
+  return () => {
+    setQuote(newQuote);
+    const amount = getMoney(newQuote.foreclosureAmount);
+    toast.show(`The foreclosure amount is now ${amount}. Please check it before you confirm.`, 'long');
+  };
 }
-
-export const newQuoteText = ({ foreclosureAmount }: Foreclosure): string =>
-  `The foreclosure amount is now ${getMoney(foreclosureAmount)}. Please check it before you confirm.`;
 
 interface Closed {
   /**
