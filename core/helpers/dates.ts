@@ -16,6 +16,7 @@ const MONTHS = [
 ];
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const DAY_MS = 24 * 60 * 60 * 1000;
+export const WEEK_MS = 7 * DAY_MS;
 /** India's time zone offset, in milliseconds. India has no daylight saving time. */
 const INDIA_OFFSET_MS = 5.5 * 60 * 60 * 1000;
 

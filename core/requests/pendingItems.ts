@@ -1,3 +1,4 @@
+import { WEEK_MS } from '../helpers/dates';
 import { numberAt, objectsAt, stringAt } from '../helpers/lookups';
 import { serverTime } from '../helpers/serverTime';
 import { dropAfterSignOut } from '../session/dropAfterSignOut';
@@ -26,8 +27,6 @@ export const KEPT_PENDING = [
   'pendingUpiPayments',
   'pendingOlderUpiPayments',
 ] as const;
-
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** Returns true if the stored data is valid. Another version of the app may have stored other data. */
 const isPending = (kept: unknown): boolean =>

@@ -1,3 +1,4 @@
+import { WEEK_MS } from '../../../core/helpers/dates';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
@@ -5,8 +6,6 @@ import { wasRequestedHere } from '../../../shared/store/payment/requestTimes';
 import { getLoanIntents } from '../myLoans/loanIntents';
 import { fateOf } from '../myLoans/loanStatus';
 import { nameOfLoan } from '../myLoans/pendingLoans';
-
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /**
  * Fetches the loans of the last week that the customer may be taking a second time, including loans from other phones:

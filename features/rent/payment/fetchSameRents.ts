@@ -1,3 +1,4 @@
+import { WEEK_MS } from '../../../core/helpers/dates';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { orderStates } from '../../../shared/orders/orderStates';
@@ -5,8 +6,6 @@ import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
 import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
 import { getRentPayments } from '../history/rentPayments';
 import type { Landlord } from '../landlords/landlords';
-
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /**
  * Returns true if the rent was paid in the last week. Orders without a time of payment don't count, because the

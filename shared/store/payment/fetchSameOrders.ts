@@ -1,3 +1,4 @@
+import { WEEK_MS } from '../../../core/helpers/dates';
 import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { serverTime } from '../../../core/helpers/serverTime';
@@ -10,8 +11,6 @@ import { nameOf, openOrders } from './openOrders';
 import { backendService, type OrderData, orderServiceOf } from './orderBody';
 import { wasRequestedHere } from './requestTimes';
 import { sharesOf } from './sharesOf';
-
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** Returns true if the payment has arrived, but the order isn't complete yet. */
 const isPaid = (order: Order): boolean => orderStates[stateByTagOrStage(order)].means === 'paid';
