@@ -5,7 +5,7 @@ import { sleep } from '../../core/helpers/sleep';
 import { timeScale } from '../../core/requests/timing';
 import { Button } from './Button';
 import { Touchable } from './Touchable';
-import { heard } from './taps';
+import { heard, isMeant } from './taps';
 
 beforeEach(async () => {
   timeScale.speed = 1;
@@ -55,6 +55,19 @@ test.each([
     await tap();
   }
   expect(onPay).toHaveBeenCalledTimes(payments);
+});
+
+test.each([
+  ['reacts if the first tap comes 350 ms after the button has appeared', { startedAt: 1350 }, true],
+  ['ignores a tap that comes earlier', { startedAt: 1349 }, false],
+  ['ignores the first of several quick taps that began earlier', { startedAt: 900 }, false],
+  ['reacts to the quick taps 2 s after the first ignored tap', { startedAt: 900, refusedAt: 3000 }, true],
+  ['ignores the quick taps until then', { startedAt: 900, refusedAt: 3001 }, false],
+  ['doesn’t count taps that another button has ignored', { startedAt: 900, refusedAt: 999 }, false],
+])('a "Pay" button %s', (_, taps, reacts) => {
+  const tap = { x: 100, y: 700, tappedAt: 4950, previousAt: 4500, pause: 400, refusedAt: 0, ...taps };
+  const button = { binds: 'Pay', shownAt: 1000 };
+  expect(isMeant(button, { ...tap, firstX: tap.x, firstY: tap.y }, 5000)).toBe(reacts);
 });
 
 test('right after a "Pay" button has appeared, taps anywhere on the button are ignored', async () => {

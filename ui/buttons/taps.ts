@@ -104,10 +104,8 @@ const pressingRun = () => (run && now() - (run.endedAt ?? now()) <= RUN_PAUSE ? 
 /** Returns true if the previous tap at the same place was less than `within` milliseconds ago. */
 export const isRepeated = (within = DOUBLE_TAP): boolean => (pressingRun()?.pause ?? Infinity) < within;
 
-function isMeant(control: Control): boolean {
-  const taps = pressingRun();
-  if (!taps) return true;
-  if (taps.pause === Infinity) taps.firstHit = control;
+/** Returns true if the latest tap of `taps` was meant for `control`. `at` is the time of the press. */
+export function isMeant(control: Control, taps: Run, at: number): boolean {
   if (control.binds === undefined) {
     // True if the first tap has closed a sheet, and this control was below the sheet.
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
@@ -120,8 +118,16 @@ function isMeant(control: Control): boolean {
   if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
   // Accepts a slow tap if `PATIENCE` has passed since the first tap that this control has ignored. If `refusedAt` is
   // earlier than `shownAt`, this control hasn't ignored a tap yet.
-  if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
-  return now() - taps.refusedAt >= PATIENCE;
+  return taps.refusedAt >= control.shownAt && at - taps.refusedAt >= PATIENCE;
+}
+
+/** Calls `onPress`, unless the customer probably meant another control. */
+function press(control: Control, onPress: () => void): void {
+  const taps = pressingRun();
+  if (taps?.pause === Infinity) taps.firstHit = control;
+  const at = now();
+  if (!taps || isMeant(control, taps, at)) onPress();
+  else if (control.binds !== undefined && taps.refusedAt < control.shownAt) taps.refusedAt = at;
 }
 
 /**
@@ -137,5 +143,5 @@ export function useMeantPress(onPress: (() => void) | undefined, binds?: string)
       shown.isGone = true;
     };
   }, [binds]);
-  return onPress && (() => isMeant(control.current) && onPress());
+  return onPress && (() => press(control.current, onPress));
 }
