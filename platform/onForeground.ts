@@ -12,7 +12,9 @@ export function onForeground(fn: (awayMs: number) => void): Unsubscribe {
     // Skips "inactive", which iOS reports between "background" and "active".
     if (state === 'inactive') return;
     if (state === 'background') leftAt = Date.now();
-    if (before === 'background' && state === 'active') fn(Date.now() - leftAt);
+    // `Math.abs`, because the phone's clock may have been set back meanwhile. `performance.now` would stand still while
+    // an Android phone sleeps.
+    if (before === 'background' && state === 'active') fn(Math.abs(Date.now() - leftAt));
     before = state;
   });
 }

@@ -131,7 +131,11 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
       await ensureData().catch(report);
     },
 
-    isStale: () => Date.now() - getState().askedAt > MINUTE_MS,
+    /**
+     * Returns true if the data was fetched more than a minute ago. `Math.abs` also returns true after the phone's clock
+     * was set back. `performance.now` isn't used, because it stands still while an Android phone sleeps.
+     */
+    isStale: () => Math.abs(Date.now() - getState().askedAt) > MINUTE_MS,
 
     /** Checks for changes in the background. The cached data stays visible, and errors aren't shown. */
     async revalidate(): Promise<void> {

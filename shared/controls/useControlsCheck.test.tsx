@@ -43,6 +43,8 @@ test('if the customer returns to the app after a minute, the app updates the sta
   expect(await leaveFor(61)).toEqual(['cardStatus', 'cardAuthControlsList']);
   screen.getByText('SUSPENDED');
   expect(useCardControls.getState().questionSheet).not.toBeNull();
+  // The phone's clock is set back by an hour.
+  expect(await leaveFor(-3600)).toEqual(['cardStatus', 'cardAuthControlsList']);
 
   act(() => navigation.navigate('Other' as 'HomeScreen'));
   expect(await leaveFor(61)).toEqual([]);

@@ -108,6 +108,20 @@ test('the protection against accidental double taps doesn’t block quick presse
   expect(onPay).toHaveBeenCalledTimes(1);
 });
 
+test('buttons still work after the phone’s clock was set back', async () => {
+  const onPay = jest.fn();
+  render(
+    <View testID="app" {...heard}>
+      <Button text="Pay" onPress={onPay} />
+    </View>,
+  );
+  await act(() => sleep(1000));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000);
+  await tap();
+  clock.mockRestore();
+  expect(onPay).toHaveBeenCalledTimes(1);
+});
+
 test('if the price on a "Pay" button changes just before the tap, nothing is paid', async () => {
   const onPay = jest.fn();
   const page = (price: number) => (

@@ -67,7 +67,8 @@ interface Run {
 
 let run: Run | undefined;
 
-const now = () => Date.now() * timeScale.speed;
+/** Doesn't use `Date.now`, because buttons would ignore all taps after the phone's clock was set back. */
+const now = () => performance.now() * timeScale.speed;
 
 /** Props for the view that contains all pages and sheets. They report each touch to this module. */
 export const heard = touchProps({

@@ -71,14 +71,17 @@ test('the full card number is never stored or logged, and the CVV is hidden agai
   );
 });
 
-test('the card details are hidden after the app was in the background for a minute', async () => {
+test.each([
+  ['for a minute', 60],
+  ['while the phone’s clock was set back', -3600],
+])('the card details are hidden after the app was in the background %s', async (_, awaySeconds) => {
   renderScreen(Page);
   press('Show details');
   await screen.findByLabelText('CVV 123');
   const clock = jest.spyOn(Date, 'now');
   for (const [seconds, cvv] of [
     [50, 'CVV 123'],
-    [60, 'CVV XXX'],
+    [awaySeconds, 'CVV XXX'],
   ] as const) {
     await act(() => phone.send('appState', 'background'));
     clock.mockReturnValue(Date.now() + seconds * 1000);

@@ -7,8 +7,9 @@ const IGNORE_PRESSES_MS = 400;
 
 /** Returns a wrapper for press handlers. The wrapped handler ignores presses right after the component has appeared. */
 export function useMeantPress() {
-  const [shownAt] = useState(Date.now);
+  // Doesn't use `Date.now`, because the phone's clock may be set back meanwhile.
+  const [shownAt] = useState(() => performance.now());
   return (press: () => void) => () => {
-    if (Date.now() - shownAt > IGNORE_PRESSES_MS) press();
+    if (performance.now() - shownAt > IGNORE_PRESSES_MS) press();
   };
 }
