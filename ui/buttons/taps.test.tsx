@@ -5,7 +5,7 @@ import { sleep } from '../../core/helpers/sleep';
 import { timeScale } from '../../core/requests/timing';
 import { Button } from './Button';
 import { Touchable } from './Touchable';
-import { heard, isMeant } from './taps';
+import { heard, isMeant, RowPlace } from './taps';
 
 beforeEach(async () => {
   timeScale.speed = 1;
@@ -106,6 +106,30 @@ test('the protection against accidental double taps doesn’t block quick presse
   render(<Shop onPay={onPay} />);
   for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));
   expect(onPay).toHaveBeenCalledTimes(1);
+});
+
+test('after a row of a list has moved up, taps on its button are ignored for a moment', async () => {
+  const onPay = jest.fn();
+  const list = (index: number) => (
+    <View testID="app" {...heard}>
+      <RowPlace value={index}>
+        <Button text="Pay" onPress={onPay} />
+      </RowPlace>
+    </View>
+  );
+  const { rerender } = render(list(1));
+  await act(() => sleep(1000));
+  for (const [pause, payments] of [
+    [600, 0],
+    [1000, 1],
+  ] as const) {
+    rerender(list(0));
+    await act(() => sleep(pause));
+    await tap();
+    expect(onPay).toHaveBeenCalledTimes(payments);
+    rerender(list(1));
+    await act(() => sleep(1000));
+  }
 });
 
 test('buttons still work after the phone’s clock was set back', async () => {

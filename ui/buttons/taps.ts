@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { createContext, use, useLayoutEffect, useRef } from 'react';
 import { timeScale } from '../../core/requests/timing';
 import { touchProps } from '../../platform/touches';
 
@@ -23,6 +23,8 @@ const DOUBLE_TAP = 250;
  * needs this time to read the button.
  */
 const READING = 350;
+/** Like `READING`, for buttons in a row of a list that can move (see `RowPlace`). */
+const ROW_READING = 700;
 /**
  * Time from the first ignored tap until a "Pay" button accepts taps again, in milliseconds. Taps are ignored if the
  * button has just appeared under the customer's finger, because they may have been meant for the previous button.
@@ -30,13 +32,22 @@ const READING = 350;
 const PATIENCE = 2000;
 
 /**
- * Component that can be pressed. `binds` says what a press does, such as "Pay ₹ 500". If `binds` changes, the component
- * gets a new `Control`, because the customer needs time to read the new text.
+ * Position of a row in a list, such as its index. If rows can disappear from a list, wrap each row in this context. When
+ * a row has moved up, its buttons then ignore taps for a moment, because these taps may have been meant for the row that
+ * was there before.
+ */
+export const RowPlace = createContext<number | string | undefined>(undefined);
+
+/**
+ * Component that can be pressed. `binds` says what a press does, such as "Pay ₹ 500". If `binds` or `place` changes, the
+ * component gets a new `Control`, because the customer needs time to read the new text.
  */
 interface Control {
   binds?: string;
+  /** Value of `RowPlace`. */
+  place?: number | string;
   shownAt: number;
-  /** True after the component has unmounted or `binds` has changed. */
+  /** True after the component has unmounted, or `binds` or `place` has changed. */
   isGone?: boolean;
 }
 
@@ -116,7 +127,8 @@ export function isMeant(control: Control, taps: Run, at: number): boolean {
   // button then only counts if the checkbox is still there and the finger has moved.
   const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
   const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
-  if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
+  const reading = control.place === undefined ? READING : ROW_READING;
+  if (!hasReplaced && taps.startedAt - control.shownAt >= reading) return true;
   // Accepts a slow tap if `PATIENCE` has passed since the first tap that this control has ignored. If `refusedAt` is
   // earlier than `shownAt`, this control hasn't ignored a tap yet.
   return taps.refusedAt >= control.shownAt && at - taps.refusedAt >= PATIENCE;
@@ -136,13 +148,15 @@ function press(control: Control, onPress: () => void): void {
  * 500". If this text changes, taps are ignored for a moment, because the customer can't have read it yet.
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
+  const rowPlace = use(RowPlace);
+  const place = binds === undefined ? undefined : rowPlace;
   const control = useRef<Control>({ binds, shownAt: Infinity });
   useLayoutEffect(() => {
-    const shown: Control = { binds, shownAt: now() };
+    const shown: Control = { binds, place, shownAt: now() };
     control.current = shown;
     return () => {
       shown.isGone = true;
     };
-  }, [binds]);
+  }, [binds, place]);
   return onPress && (() => press(control.current, onPress));
 }
