@@ -36,6 +36,11 @@ export interface ButtonProps {
   borderColor?: string;
   shadow?: boolean;
   disabled?: boolean;
+  /**
+   * True if nothing is lost when somebody presses the button by accident. The button then reacts as soon as it appears,
+   * and only ignores the second tap of a double tap.
+   */
+  isHarmless?: boolean;
   /** True to show a spinner. The button can still be pressed unless `disabled` is set too. */
   loading?: boolean;
   loadingText?: string;
@@ -70,6 +75,7 @@ export function Button({
   borderColor,
   shadow = true,
   disabled = false,
+  isHarmless = false,
   loading = false,
   loadingText,
   loadingIndicatorPosition = LoadingIndicatorPositions.LEFT,
@@ -98,7 +104,7 @@ export function Button({
     <Touchable
       label={accessibilityLabel ?? (loading ? (loadingText ?? text) : text)}
       onPress={onPress}
-      binds={`${text} ${loading}`}
+      binds={isHarmless ? undefined : `${text} ${loading}`}
       disabled={disabled}
       state={{ busy: loading }}
       pressedOpacity={0.5}

@@ -23,20 +23,19 @@ async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pa
 }
 
 /** Page on which "Buy" is replaced by a "Pay" button at the same place. */
-function Shop({ onPay, binds = true }: { onPay: () => void; binds?: boolean }) {
+function Shop({ onPay, isHarmless }: { onPay: () => void; isHarmless?: boolean }) {
   const [isBuying, setIsBuying] = useState(false);
   return (
     <View testID="app" {...heard}>
       {!isBuying && <Button text="Buy" onPress={() => setIsBuying(true)} />}
-      {isBuying &&
-        (binds ? <Button text="Pay" onPress={onPay} /> : <Touchable label="Pay" onPress={onPay} />)}
+      {isBuying && <Button text="Pay" isHarmless={isHarmless} onPress={onPay} />}
     </View>
   );
 }
 
-async function openShop(binds?: boolean) {
+async function openShop(isHarmless?: boolean) {
   const onPay = jest.fn();
-  render(<Shop onPay={onPay} binds={binds} />);
+  render(<Shop onPay={onPay} isHarmless={isHarmless} />);
   await act(() => sleep(1000));
   await tap();
   return onPay;
@@ -175,9 +174,9 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'without `binds`, a `Touchable` ignores the second tap of a double tap, but not a later tap (%i ms apart)',
+  'a harmless button ignores the second tap of a double tap, but not a later tap (%i ms apart)',
   async (pause, presses) => {
-    const onPay = await openShop(false);
+    const onPay = await openShop(true);
     await act(() => sleep(pause));
     await tap();
     expect(onPay).toHaveBeenCalledTimes(presses);
