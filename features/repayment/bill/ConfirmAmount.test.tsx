@@ -65,6 +65,24 @@ test('if the bill can’t be refetched, the bill payment page warns that the det
   screen.getByRole('button', { name: 'Pay' });
 });
 
+test('the other ways to pay appear after the amounts, and stay visible during a retry', async () => {
+  await signInAs('asha');
+  // Another page has already loaded the bill, and couldn't refetch it.
+  await lastBillWithOutstanding.fetch();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500, times: 2 });
+  await lastBillWithOutstanding.fetch().catch(() => {});
+  renderScreen(ConfirmAmount);
+  const bankTransfer = { name: /^Pay by bank transfer/ };
+  screen.getByLabelText('Loading your bill');
+  expect(screen.queryByRole('button', bankTransfer)).toBeNull();
+
+  await screen.findByRole('button', bankTransfer);
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  screen.getByLabelText('Loading your bill');
+  screen.getByRole('button', bankTransfer);
+  await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+});
+
 test('a bill that was paid in another app can’t be paid again', async () => {
   const person = await signInAs('asha');
   renderScreen(ConfirmAmount);

@@ -69,7 +69,7 @@ function BillPayment() {
   const navigation = useNavigation();
   const isMinimumOnly = useParams('ConfirmAmount')?.repaymentFlow === true;
   const { question, pay } = usePaying(navigation);
-  const { bill, isKnown, hasFailed, readBill } = useBillToPay(navigation);
+  const { bill, isKnown, hasFailed, hasFetched, readBill } = useBillToPay(navigation);
   const amounts = bill && isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
   const openPayments = useOpenPayments();
   const areOpenKnown = billSummary.use((state) => !!state.data && !state.isLoading && !state.hasFailed);
@@ -161,16 +161,21 @@ function BillPayment() {
           </View>
         )}
       </QueryContent>
-      {isOverdue(bill) && <PTPContainer nextBillDay={bill?.billedSummary?.nxtbillDate} />}
-      <BalanceEmiBanner
-        navigation={navigation}
-        pageName={pageName}
-        action="PayInInstallment"
-        onPress={() => analytics.event('Action_CAConvertBalEmi')}
-      />
+      {/* Appears after the amounts, which would otherwise push these rows down while the customer taps one of them. */}
+      {hasFetched && (
+        <>
+          <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
+          {isOverdue(bill) && <PTPContainer nextBillDay={bill?.billedSummary?.nxtbillDate} />}
+          <BalanceEmiBanner
+            navigation={navigation}
+            pageName={pageName}
+            action="PayInInstallment"
+            onPress={() => analytics.event('Action_CAConvertBalEmi')}
+          />
+          <OutstandingSummary cardHolderStatus={bill?.cardHolderStatus?.status} />
+        </>
+      )}
       <BalanceEmiDrawer navigation={navigation} />
-      <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
-      <OutstandingSummary cardHolderStatus={bill?.cardHolderStatus?.status} />
       <CustomAmountSheet
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
@@ -20,10 +20,8 @@ async function read(): Promise<void> {
   const bill = await readBillToPay().catch(report);
   if (mayBeSettled(bill)) await settlement.ensureData();
 }
-const readBill = () =>
-  void read().catch((error) =>
-    showStandardErrorToast(error, httpStatusOf(error) === 400 ? 'Service Unavailable' : undefined),
-  );
+const showError = (error: unknown) =>
+  showStandardErrorToast(error, httpStatusOf(error) === 400 ? 'Service Unavailable' : undefined);
 
 /**
  * Returns the current bill. Refetches the bill whenever the page comes to the front, because the customer may have paid
@@ -32,6 +30,11 @@ const readBill = () =>
 export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'replace'>) {
   const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
   const settled = settlement.use();
+  const [hasFetched, setHasFetched] = useState(false);
+  const readBill = () =>
+    void read()
+      .catch(showError)
+      .finally(() => setHasFetched(true));
   useFocusEffect(readBill);
   useOnForeground(readBill);
 
@@ -49,6 +52,8 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
     bill,
     isKnown,
     hasFailed: hasFailed || (isPerhapsSettled && settled.hasFailed),
+    /** True after this page's first request for the bill has ended, even if the request has failed. */
+    hasFetched,
     readBill,
   };
 }
