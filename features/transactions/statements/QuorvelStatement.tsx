@@ -50,11 +50,12 @@ function Statement() {
   const navigation = useNavigation();
   const { stage } = usePaying(navigation);
   const { data: summary, hasFailed } = billSummary.use();
+  const [hasFetched, setHasFetched] = useState(false);
   const mayHaveEmis = hasFeature('EMI');
   const [isPreviousOpen, setIsPreviousOpen] = useState(false);
 
   const refresh = () => {
-    readBillAnew(billSummary, getCustomerBillSummary);
+    readBillAnew(billSummary, getCustomerBillSummary).then(() => setHasFetched(true));
     if (mayHaveEmis) balanceEmiPlan.fetch().catch(() => {});
   };
   useFocusEffect(() => {
@@ -74,24 +75,35 @@ function Statement() {
       >
         {summary && <CurrentBill summary={summary} navigation={navigation} />}
       </QueryContent>
-      <RowPanel>
-        <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
-        {mayHaveEmis && <StatementEmi navigation={navigation} />}
-      </RowPanel>
-      {summary?.previousStatements && (
-        <PreviousSection isOpen={isPreviousOpen} onPress={() => setIsPreviousOpen(!isPreviousOpen)}>
-          <PreviousStatements statements={summary.previousStatements} navigation={navigation} />
-        </PreviousSection>
+      {/* Appears after the bill, which would otherwise push these rows down while the customer taps one of them. */}
+      {(summary || hasFetched) && (
+        <>
+          <RowPanel>
+            <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
+            {mayHaveEmis && <StatementEmi navigation={navigation} />}
+          </RowPanel>
+          {summary?.previousStatements && (
+            <PreviousSection isOpen={isPreviousOpen} onPress={() => setIsPreviousOpen(!isPreviousOpen)}>
+              <PreviousStatements statements={summary.previousStatements} navigation={navigation} />
+            </PreviousSection>
+          )}
+          <OldStatementContainer
+            show={hadOtherCard}
+            onPress={() => navigation.navigate('OldBankStatements')}
+          />
+          <FdStatmentContainer
+            show={hadOtherCard}
+            onPress={() => navigation.navigate('OldFdDetailsScreen')}
+          />
+          <ActionRow
+            icon="credit-card"
+            title="Remove saved cards"
+            text="Remove the cards that you saved for bill payments"
+            isLoading={stage !== null}
+            onPress={removeSavedCards}
+          />
+        </>
       )}
-      <OldStatementContainer show={hadOtherCard} onPress={() => navigation.navigate('OldBankStatements')} />
-      <FdStatmentContainer show={hadOtherCard} onPress={() => navigation.navigate('OldFdDetailsScreen')} />
-      <ActionRow
-        icon="credit-card"
-        title="Remove saved cards"
-        text="Remove the cards that you saved for bill payments"
-        isLoading={stage !== null}
-        onPress={removeSavedCards}
-      />
       <TipModal notes={summary?.notes ?? []} />
     </RepaymentPage>
   );

@@ -80,6 +80,22 @@ test.each([
   await screen.findByText('Total amount due');
 });
 
+test('the rows below the bill appear after the bill, and stay visible during a retry', async () => {
+  await signInAs('asha');
+  // Another page has already tried to load the bill.
+  mockNextResponse({ key: 'customerBillSummary', status: 500, times: 2 });
+  await billSummary.fetchIfNeeded();
+  renderScreen(QuorvelStatement, undefined, others);
+  const autoPay = { name: /^Auto-Pay/ };
+  expect(screen.queryByRole('button', autoPay)).toBeNull();
+
+  await screen.findByRole('button', autoPay);
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(screen.queryByText('We couldn’t load your statement.')).toBeNull();
+  screen.getByRole('button', autoPay);
+  await screen.findByText('Total amount due');
+});
+
 const mandate = (status?: string, autopayBankActive = true) => ({
   MANDATE_ENACH_STATUS: [{ autopayBankActive, cardholderRepaymentMandate: status && { status } }],
 });
