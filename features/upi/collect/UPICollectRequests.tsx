@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { RowPlace } from '../../../ui/buttons/taps';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -60,7 +61,11 @@ export default function UPICollectRequests() {
         <FlatList<PendingRequest>
           data={pendingTransactionList}
           keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
-          renderItem={({ item }) => <Card request={item} tell={tell} />}
+          renderItem={({ item, index }) => (
+            <RowPlace value={index}>
+              <Card request={item} tell={tell} />
+            </RowPlace>
+          )}
           ListEmptyComponent={
             <Nothing
               what={what}
