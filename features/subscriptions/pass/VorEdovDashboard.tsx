@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynCarousel } from '../../../shared/banners/carousel/VynCarousel';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { RowPlace } from '../../../ui/buttons/taps';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryBadges } from '../../../ui/CategoryBadges';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
@@ -75,7 +76,12 @@ export default function VorEdovDashboard() {
           ref={list}
           data={plansUnder(filter, plans)}
           keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
-          renderItem={({ item }) => <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />}
+          renderItem={({ item, index }) => (
+            // Activating a plan also moves the plans above it, because the active plans appear above the list.
+            <RowPlace value={`${activatedPlans.length} ${index}`}>
+              <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />
+            </RowPlace>
+          )}
           ItemSeparatorComponent={ItemSeparator}
           ListHeaderComponent={
             <QueryContent
