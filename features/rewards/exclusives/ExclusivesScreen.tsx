@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -6,6 +7,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
+import { RowPlace } from '../../../ui/buttons/taps';
 import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -21,11 +23,16 @@ const pageName = 'ExclusivesScreen';
 /** Lists all campaigns: those that the customer takes part in, and those that the customer can unlock. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
+  /** True after both requests of this page have ended, even if they have failed. */
+  const [hasFetched, setHasFetched] = useState(false);
   const refresh = () => {
-    for (const query of [visibleCampaigns, festivals]) {
+    // Offers that are already shown stay visible during the requests.
+    if (!isShown) setHasFetched(false);
+    const requests = [visibleCampaigns, festivals].map((query) => {
       query.invalidate();
-      query.fetchIfNeeded();
-    }
+      return query.fetchIfNeeded();
+    });
+    Promise.all(requests).then(() => setHasFetched(true));
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -38,7 +45,11 @@ export default function ExclusivesScreen() {
   const running = runningIn(festival.data);
   const toUnlock = running.filter(({ isPaid }) => !isPaid);
   const active = [...joined, ...running.filter(({ isPaid }) => isPaid)];
-  const isKnown = leagues.data !== undefined || festival.data !== undefined;
+  const hasOffers = toUnlock.length + active.length > 0;
+  const areLoaded = leagues.data !== undefined && festival.data !== undefined;
+  // Both lists appear together, because a late list would move the tiles under the customer's finger.
+  const isShown = areLoaded || (hasFetched && hasOffers);
+  const hasFailed = hasFetched && (leagues.hasFailed || festival.hasFailed);
 
   const draw = (item: Campaign | Festival) => {
     if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
@@ -51,7 +62,7 @@ export default function ExclusivesScreen() {
   return (
     <ScreenWithHeader navigation={navigation} title="Quorvel Exclusives">
       <FlatList
-        data={active}
+        data={isShown ? active : []}
         numColumns={2}
         keyExtractor={(item, index) => idOf(item) ?? String(index)}
         renderItem={({ item }) => draw(item)}
@@ -60,26 +71,27 @@ export default function ExclusivesScreen() {
           <QueryContent
             isWholePage
             what="your campaigns"
-            hasFailed={leagues.hasFailed || festival.hasFailed}
+            hasFailed={hasFailed}
             onRetry={refresh}
             placeholder={<Skeleton style={styles.placeholder} />}
           >
-            {isKnown && (
+            {isShown && (
               <View style={styles.header}>
                 {toUnlock.length > 0 && (
                   <>
                     <Title text="Activate Offers" />
                     <View style={styles.row}>
-                      {toUnlock.map((item) => (
-                        <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
+                      {toUnlock.map((item, index) => (
+                        // An error message above the tiles also moves them.
+                        <RowPlace key={item.uid} value={`${index} ${hasFailed}`}>
+                          <ExclusiveOffer data={item} navigation={navigation} />
+                        </RowPlace>
                       ))}
                     </View>
                   </>
                 )}
                 {active.length > 0 && <Title text="Active Offers" />}
-                {toUnlock.length + active.length === 0 && (
-                  <ListError header="There are no offers for you right now" description="" />
-                )}
+                {!hasOffers && <ListError header="There are no offers for you right now" description="" />}
               </View>
             )}
           </QueryContent>

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { sleep } from '../../../core/helpers/sleep';
+import { timeScale } from '../../../core/requests/timing';
+import { prizeCampaign } from '../../../sandbox/records/prizeCampaign';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
+import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { heard } from '../../../ui/buttons/taps';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import ExclusivesScreen from './ExclusivesScreen';
+
+const Page = () => (
+  <View testID="app" {...heard}>
+    <ExclusivesScreen />
+  </View>
+);
+const league = { name: 'Spring League' };
+const toUnlock = { name: /Unlock/ };
+const pressRetry = () => fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+
+test.each([
+  ['festCampaign', toUnlock, league],
+  ['getVisibleCampaign', league, toUnlock],
+])('if the response of %s is late, all offers appear together', async (key, late, early) => {
+  await signInAs('asha');
+  // Another page has already loaded one list, and couldn't load the other.
+  mockNextResponse({ key, status: 500 });
+  await Promise.all([visibleCampaigns.fetchIfNeeded(), festivals.fetchIfNeeded()]);
+  mockNextResponse({ key, delayMs: 500 });
+  renderScreen(Page);
+  expect(screen.queryByRole('button', early)).toBeNull();
+  await screen.findByRole('button', early);
+  screen.getByRole('button', late);
+});
+
+test('if one list can’t be loaded, the other offers stay visible during a retry', async () => {
+  await signInAs('asha');
+  for (const key of ['festCampaign', 'getVisibleCampaign']) mockNextResponse({ key, status: 500 });
+  renderScreen(Page);
+  await screen.findByText('We couldn’t load your campaigns.');
+  mockNextResponse({ key: 'festCampaign', status: 500, delayMs: 500 });
+  pressRetry();
+  // The league appears only after the other request has failed.
+  await screen.findByRole('button', league);
+  screen.getByText(/^We couldn’t update your campaigns/);
+  pressRetry();
+  screen.getByRole('button', league);
+  await screen.findByRole('button', toUnlock);
+});
+
+test('the page says that there are no offers only if both lists are loaded', async () => {
+  const asha = await signInAs('asha');
+  Object.assign(asha.rewards, { leagues: [], campaigns: [] });
+  mockNextResponse({ key: 'festCampaign', status: 500 });
+  renderScreen(Page);
+  await screen.findByText('We couldn’t load your campaigns.');
+  expect(screen.queryByText(/no offers/)).toBeNull();
+  pressRetry();
+  await screen.findByText('There are no offers for you right now');
+});
+
+test.each(['the offer before it was unlocked', 'an error message has appeared above the offers'])(
+  'an offer that has moved because %s can’t be unlocked by accident',
+  async (reason) => {
+    timeScale.speed = 1;
+    const asha = await signInAs('asha');
+    asha.rewards.campaigns.push(
+      prizeCampaign({ uid: 'ST4', name: 'Late stamps', appData: { entryCost: 300 } }),
+    );
+    renderScreen(Page);
+    await screen.findAllByRole('button', toUnlock);
+    await act(() => sleep(1000));
+
+    if (reason.startsWith('an error')) mockNextResponse({ key: 'festCampaign', status: 500 });
+    else asha.rewards.joinedCampaigns.push('ST3');
+    festivals.invalidate();
+    await act(() => festivals.fetchIfNeeded());
+    for (const [pause, unlocked] of [
+      [500, 0],
+      [1000, 1],
+    ] as const) {
+      await act(() => sleep(pause));
+      const app = screen.getByTestId('app');
+      fireEvent(app, 'touchStart', { nativeEvent: { pageX: 100, pageY: 300 } });
+      fireEvent.press(screen.getByRole('button', { name: /300/ }));
+      fireEvent(app, 'touchEnd');
+      await act(() => sleep(100));
+      expect(requests('campOptin')).toHaveLength(unlocked);
+    }
+  },
+);
