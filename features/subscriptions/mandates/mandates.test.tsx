@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { timeScale } from '../../../core/requests/timing';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -82,6 +84,55 @@ describe('approving a subscription debit', () => {
     expect(screen.queryByRole('button', { name: approve })).toBeNull();
     expect(answers()).toEqual(['SUCCESS', undefined]);
     expect(requests('optInSubscription')).toHaveLength(1);
+  });
+
+  test('approved and rejected debits disappear together, 4 s after the customer’s last answer', async () => {
+    press(approve);
+    await screen.findByText('You approved this payment');
+    await act(() => sleep(3000));
+    press(reject);
+    press('Yes, reject');
+    await screen.findByText('You rejected this payment');
+    await act(() => sleep(3000));
+    screen.getByText('You approved this payment');
+    await act(() => sleep(1500));
+    expect(screen.queryByText('Approve Subscriptions')).toBeNull();
+  });
+
+  test('an approved debit disappears, even if the response arrives long after the next debit was rejected', async () => {
+    mockNextResponse({ key: 'optInSubscription', delayMs: 6000 });
+    press(approve);
+    press(reject);
+    press('Yes, reject');
+    await act(() => sleep(5000));
+    await screen.findByText('You approved this payment');
+    await waitFor(() => expect(screen.queryByText('Approve Subscriptions')).toBeNull());
+  });
+
+  test('an approved debit never shows its buttons again, even if an outdated list still contains the debit', async () => {
+    press(approve);
+    await waitFor(() => expect(screen.queryByRole('button', { name: approve })).toBeNull());
+    await act(() => sleep(5000));
+    expect(screen.queryByText('You approved this payment')).toBeNull();
+    const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
+    Object.assign(debit ?? {}, { answer: undefined });
+    await act(async () => void (await subscriptions.refetch()));
+    screen.getByText('You approved this payment');
+  });
+
+  test('while the result of an approval is unknown, the customer can’t press the buttons of the debit', async () => {
+    timeScale.speed = 10;
+    mockNextResponse({ key: 'optInSubscription', bookedAfterMs: 2000 });
+    press(approve);
+    await act(() => sleep(1800));
+    expect(
+      screen.getByRole('button', { name: 'Reject the payment to Harbour Life Insurance' }),
+    ).toBeDisabled();
+    await waitFor(() => expect(screen.queryByRole('button', { name: approve })).toBeNull());
+    expect(show).toHaveBeenLastCalledWith(
+      'We’ve saved your choice for the payment to Harbour Life Insurance',
+      'long',
+    );
   });
 
   test('the customer can’t approve a subscription debit that they have already rejected on another phone', async () => {

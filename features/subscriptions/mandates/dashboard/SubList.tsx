@@ -3,6 +3,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import type { MandateSection } from '../../../../shared/subscriptions/mandates/processData';
 import { hitSlopFor, Touchable } from '../../../../ui/buttons/Touchable';
+import { RowPlace } from '../../../../ui/buttons/taps';
 import { ItemSeparator } from '../../../../ui/ItemSeparator';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SectionTitle } from '../../../../ui/SectionTitle';
@@ -36,8 +37,14 @@ export const SubList = memo(function SubList({
     <SectionList
       sections={sections}
       keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
-      renderItem={({ item }) =>
-        item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
+      renderItem={({ item, index }) =>
+        item.isOptIn ? (
+          <RowPlace value={index}>
+            <ConsentContainer item={item} onAnswer={onAnswer} />
+          </RowPlace>
+        ) : (
+          <SubContainer item={item} />
+        )
       }
       renderSectionHeader={({ section: { title } }) => (
         <SectionTitle title={title}>

@@ -25,10 +25,10 @@ interface Given {
 
 const DELAYS = {
   /**
-   * Time for which a debit shows the customer's answer ("approved" or "rejected") before it disappears, in
-   * milliseconds.
+   * Time from the customer's last answer until all answered debits disappear together, in milliseconds. The list would
+   * otherwise move while the customer approves one debit after another, and taps are ignored right after it has moved.
    */
-  SWIPE: 1500,
+  SWIPE: 4000,
 };
 
 /**
@@ -96,24 +96,24 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
       return answer;
     },
     find: () => findAnswer(id, answer),
+    // Keeps the answer until the session ends, so that the customer isn't asked again if the list still contains the
+    // debit.
+    onEnd: (made) => note(made && { answer: made, isReceived: true }),
     texts: {
       made: `We’ve saved your choice for the payment to ${merchant}`,
       notMade: `We couldn’t save your choice. Please approve or reject the payment to ${merchant} again.`,
     },
   });
   if (sent.is === 'made') {
-    note({ answer: sent.made, isReceived: true });
+    const answers = useDebitAnswers.getState();
     // The debit may have disappeared from the page after a refetch, so a toast shows the result.
     if (!isListed(id)) toast.show(`You ${outcomes[sent.made]} the payment to ${merchant}`, 'long');
     subscriptions.invalidate();
     await dropAfterSignOut(sleep(DELAYS.SWIPE));
-  } else if (sent.is === 'refused') {
-    if (isSessionExpired(sent.error)) return note(undefined);
+    // If the customer has answered another debit since then, that answer refetches the list.
+    if (useDebitAnswers.getState() === answers) await subscriptions.fetchIfNeeded();
+  } else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     toast.show('Something went wrong. Please try again later!', 'long');
+    await subscriptions.fetchIfNeeded();
   }
-  await subscriptions.fetchIfNeeded();
-  // If the list still shows the debit, keeps the customer's answer ("approved" or "rejected"), so that the customer
-  // isn't asked again.
-  if (sent.is === 'made' && isListed(id)) return;
-  note(undefined);
 }
