@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
@@ -9,6 +10,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { changeLock } from '../../../shared/controls/changeCard';
 import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
+import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SubscriptionDashboard from './dashboard/SubscriptionDashboard';
 import SubscriptionDetails from './details/SubscriptionDetails';
@@ -143,6 +145,26 @@ describe('approving a subscription debit', () => {
       expect(show).toHaveBeenLastCalledWith('You rejected the payment to Harbour Life Insurance', 'long'),
     );
   });
+});
+
+test('a tap right after an approved debit has disappeared doesn’t approve the debit that has moved up', async () => {
+  timeScale.speed = 1;
+  renderScreen(() => (
+    <View testID="app" {...heard}>
+      <SubscriptionDashboard />
+    </View>
+  ));
+  await screen.findByText('Approve Subscriptions');
+  press(approve);
+  await screen.findByText('You approved this payment');
+  await waitFor(() => expect(screen.queryByText('You approved this payment')).toBeNull());
+  for (const approved of [1, 2]) {
+    fireEvent(screen.getByTestId('app'), 'touchStart', { nativeEvent: { pageX: 100, pageY: 500 } });
+    press('Approve the payment to Monsoon Gym');
+    fireEvent(screen.getByTestId('app'), 'touchEnd');
+    await act(() => sleep(1000));
+    expect(requests('optInSubscription')).toHaveLength(approved);
+  }
 });
 
 test('while all cards are locked, the page warns that a debit will be declined', async () => {
