@@ -30,6 +30,35 @@ journey(
   },
 );
 
+for (const [customer, rewardPoints] of [
+  ['a customer with reward points', 4200],
+  ['a customer without reward points', 0],
+] as const)
+  journey(`for ${customer}, payment options that load late don’t move the others`, 'asha', async (page) => {
+    personNamed('asha').rewardPoints = rewardPoints;
+    await signIn(page);
+    await open(page, 'GalleryPayments');
+    planAnswer({ key: 'storeEmiPlans', delayMs: 1000 });
+    planAnswer({ key: 'useRewardPoints', delayMs: 2500 });
+    const pointsLoaded = page.waitForResponse(/useRewardPoints/);
+    await press(page, 'Running shoes');
+    const inFull = page.getByRole('radio', { name: 'Pay full amount' });
+    const byEmi = page.getByRole('radio', { name: 'Choose from EMI' });
+    await inFull.waitFor();
+    const first = await inFull.boundingBox();
+    await byEmi.waitFor();
+    assert.deepEqual(await inFull.boundingBox(), first);
+
+    // Scrolls to the end, where the options would move if the page became shorter.
+    await page.getByText(/^You will be earning/).scrollIntoViewIfNeeded();
+    const places = () => Promise.all([inFull.boundingBox(), byEmi.boundingBox()]);
+    const before = await places();
+    await pointsLoaded;
+    await page.waitForTimeout(300);
+    assert.equal(await page.getByRole('switch', { name: 'Use reward points' }).count(), rewardPoints ? 1 : 0);
+    assert.deepEqual(await places(), before);
+  });
+
 journey(
   'the customer selects a delivery address for a pair of shoes and pays for the shoes in EMIs',
   'asha',

@@ -77,6 +77,19 @@ test.each([
   },
 );
 
+test.each([
+  ['before the page appears', 'above', 0, ['Choose from EMI', 'Pay full amount']],
+  ['after the page has appeared', 'below', 1500, ['Pay full amount', 'Choose from EMI']],
+])('EMIs that load %s are shown %s “Pay full amount”', async (_when, _place, delayMs, titles) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'storeEmiPlans', delayMs });
+  await openCheckout();
+  await screen.findByRole('radio', { name: 'Choose from EMI' });
+  const options = screen.getAllByRole('radio', { name: /^(Choose from EMI|Pay full amount)$/ });
+  expect(options.map((each) => each.props.accessibilityLabel)).toEqual(titles);
+  expect(screen.getByRole('radio', { name: 'Pay full amount' })).toBeChecked();
+});
+
 test('the checkout selects a newly added delivery address', async () => {
   const { navigation } = await openCheckout('pooja');
   fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));

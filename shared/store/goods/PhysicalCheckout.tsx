@@ -6,12 +6,10 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { DashedLine } from '../../../ui/DashedLine';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
-import { VynText } from '../../../ui/VynText';
 import { getBtnText, getOrderCreationData, getPaymentDetails } from '../checkout/choice';
 import { PaymentDetails } from '../checkout/PaymentDetails';
 import { PaymentNote } from '../checkout/PaymentNote';
@@ -19,13 +17,10 @@ import { UpperShadow } from '../checkout/UpperShadow';
 import { useCheckout } from '../checkout/useCheckout';
 import { useEarnedPoints } from '../checkout/useEarnedPoints';
 import type { StepProps } from '../payment/PaymentFlow';
-import { StoreCard } from '../StoreCard';
 import { addresses, deliverTo } from './addresses';
-import { ChooseFromEMI } from './ChooseFromEMI';
 import { DeliveryCard } from './DeliveryCard';
 import { DeliveryDetails } from './DeliveryDetails';
-import { PayOption } from './PayOption';
-import { PayWithRewardsBox } from './PayWithRewardsBox';
+import { PaymentOptions } from './PaymentOptions';
 import { productDetails } from './productDetails';
 
 /** Checkout of products that are delivered by courier: delivery address and payment option. */
@@ -33,7 +28,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const query = productDetails(idAt('itemNo', options) ?? '');
   const product = query.use(({ data }) => data);
   const checkout = useCheckout(options, product?.payWithRewardsEnabled ?? false);
-  const { amount, choice, points, instalments, isLoading } = checkout;
+  const { amount, choice, isLoading } = checkout;
   const earned = useEarnedPoints(options, choice);
   const { paymentDetails, totalAmount } = getPaymentDetails(amount, choice);
   const [selectedId, setSelectedId] = useNewestAddress();
@@ -85,30 +80,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
             <DeliveryDetails product={product} price={amount} />
             <DeliveryCard selectedId={selectedId} setSelectedId={setSelectedId} />
-            <StoreCard>
-              <ChooseFromEMI
-                instalments={instalments}
-                isChosen={choice.by === 'emi'}
-                onChoose={() => checkout.select('emi')}
-              />
-              <PayOption
-                title="Pay full amount"
-                subTitle={
-                  <VynText size="xxs" fontStyle="semiBold" textAlign="left" color="success">
-                    10% valueback*
-                  </VynText>
-                }
-                isChosen={choice.by === 'fullAmount'}
-                onChoose={() => checkout.select('fullAmount')}
-              >
-                {points && (
-                  <>
-                    <DashedLine />
-                    <PayWithRewardsBox points={points} />
-                  </>
-                )}
-              </PayOption>
-            </StoreCard>
+            <PaymentOptions {...checkout} />
             <PaymentDetails rows={paymentDetails} total={totalAmount} />
             <PaymentNote way={choice.by} earned={earned} />
           </ScrollView>
