@@ -9,6 +9,9 @@ import { VynText } from '../../ui/VynText';
 const { ACTIVE, LOADING, SECONDARY_ACTIVE } = VynButtonTypes;
 const { SMALL, LARGE } = VynButtonWidthSize;
 
+/** Labels of confirm buttons that customers can press by accident without losing anything. */
+const harmless = ['Lock', 'Deactivate', 'Retry'];
+
 interface ControlQuestionProps {
   /** Name of an icon in `ui/icons/ControlIconSvg.tsx`. */
   icon: string;
@@ -57,7 +60,13 @@ export const ControlQuestion = ({
     {confirm ? (
       <View style={styles.buttons}>
         <VynButton type={SECONDARY_ACTIVE} text={cancel} width={SMALL} onPress={onCancel} />
-        <VynButton type={isBusy ? LOADING : ACTIVE} text={confirm} width={SMALL} onPress={onConfirm} />
+        <VynButton
+          type={isBusy ? LOADING : ACTIVE}
+          text={confirm}
+          width={SMALL}
+          isHarmless={harmless.includes(confirm)}
+          onPress={onConfirm}
+        />
       </View>
     ) : (
       <VynButton type={ACTIVE} text={cancel} width={LARGE} onPress={onCancel} />

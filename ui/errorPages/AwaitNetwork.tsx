@@ -37,7 +37,13 @@ export function AwaitNetwork({ onConnected }: { onConnected: () => void }) {
       <VynText color={THEME.text_body_main} style={styles.text}>
         {'No Internet Connection\nPlease check your network.'}
       </VynText>
-      <VynButton text="Retry" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.LARGE} onPress={retry} />
+      <VynButton
+        text="Retry"
+        type={VynButtonTypes.ACTIVE}
+        width={VynButtonWidthSize.LARGE}
+        isHarmless
+        onPress={retry}
+      />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export const QueryContent = ({
   if (hasFailed && isWholePage && !isKnown)
     return (
       <ListError hasFailed header={failure} description="">
-        <VynButton text="Retry" onPress={onRetry} />
+        <VynButton text="Retry" isHarmless onPress={onRetry} />
       </ListError>
     );
   return (

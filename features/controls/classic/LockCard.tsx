@@ -74,7 +74,7 @@ function Reasons() {
       navigation={navigation}
       onBackPress={leave}
       screenBgColor={THEME.bg_primary_background}
-      footer={<VynButton text="Lock card" onPress={() => setShowModal(true)} />}
+      footer={<VynButton text="Lock card" isHarmless onPress={() => setShowModal(true)} />}
     >
       <CommonHeader text={`Lock ${name}`} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -60,6 +60,7 @@ export function PermissionConsentModal({
       <VynButton
         type={VynButtonTypes.ACTIVE}
         text="Proceed"
+        isHarmless
         onPress={proceedToTakePermission}
         width={DIMENSIONS.CONTAINER_WIDTH}
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRepeated } from '../../../ui/buttons/taps';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -34,6 +35,12 @@ export function Introduction({ step, onEnd }: IntroductionProps) {
   const [place, setPlace] = useState(0);
   const all = pages[step];
   const page = all[place];
+  const goOn = () => {
+    // Ignores the second tap of a double tap, because it would skip a page.
+    if (isRepeated()) return;
+    if (place < all.length - 1) setPlace(place + 1);
+    else onEnd();
+  };
   return (
     <View style={styles.page}>
       <Coin size={120} />
@@ -53,7 +60,8 @@ export function Introduction({ step, onEnd }: IntroductionProps) {
       <VynButton
         text={'button' in page ? page.button : 'Next'}
         width={VynButtonWidthSize.LARGE}
-        onPress={() => (place < all.length - 1 ? setPlace(place + 1) : onEnd())}
+        isHarmless
+        onPress={goOn}
       />
     </View>
   );
