@@ -10,6 +10,8 @@ interface UnderlineButtonProps {
   fontStyle?: FontStyle;
   btnStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  /** Like `isHarmless` of `Button`. */
+  isHarmless?: boolean;
   hide?: boolean;
 }
 
@@ -22,13 +24,14 @@ export function UnderlineButton({
   fontStyle,
   btnStyle,
   disabled,
+  isHarmless = false,
   hide,
 }: UnderlineButtonProps) {
   if (hide) return null;
   return (
     <Touchable
       onPress={onPress}
-      binds={text}
+      binds={isHarmless ? undefined : text}
       disabled={disabled}
       hitSlop={hitSlopFor(fontSizeObj[fontSize])}
       style={btnStyle}

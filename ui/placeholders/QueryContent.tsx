@@ -48,7 +48,7 @@ export const QueryContent = ({
           <AnnouncedText size="xxs">
             {isKnown ? `We couldn’t update ${what}. You may be seeing old details.` : failure}
           </AnnouncedText>
-          <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
+          <UnderlineButton text="Retry" fontStyle="bold" isHarmless onPress={onRetry} />
         </View>
       )}
       {isKnown ? children : !hasFailed && placeholder}
