@@ -1,8 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { controlsOf } from '../../../sandbox/records/cardControl';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { cardControls } from '../cardQueries';
@@ -134,5 +138,26 @@ test.each([
     expect(handleControls).toHaveBeenCalled();
     rerender(<ControlsModal {...props} setLoader />);
     expect(screen.queryByRole('button')).toBeNull();
+  },
+);
+
+test.each([
+  ['Lock', 'lock', true, 1],
+  ['Unlock', 'lock', false, 0],
+  ['Deactivate', 'allowEcom', true, 1],
+  ['Reactivate', 'allowEcom', false, 0],
+] as const)(
+  'a tap on "%s" right after the sheet has opened only counts if it makes the card safer',
+  async (button, current, valueForControl, changes) => {
+    timeScale.speed = 1;
+    const handleControls = jest.fn();
+    const props = { current, valueForControl, handleControls, hideModal: jest.fn(), setLoader: false };
+    render(<ControlsModal {...props} setModal />);
+    await act(() => sleep(300));
+    const touch = { nativeEvent: { pageX: 100, pageY: 700 } } as GestureResponderEvent;
+    heard.onTouchStart?.(touch);
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    heard.onTouchEnd?.(touch);
+    expect(handleControls).toHaveBeenCalledTimes(changes);
   },
 );

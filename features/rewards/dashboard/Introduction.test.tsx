@@ -1,0 +1,26 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
+import { sleep } from '../../../core/helpers/sleep';
+import { timeScale } from '../../../core/requests/timing';
+import { heard } from '../../../ui/buttons/taps';
+import { Introduction } from './Introduction';
+
+test('a double tap skips no page of the introduction to reward points, but taps half a second apart all count', async () => {
+  timeScale.speed = 1;
+  const onEnd = jest.fn();
+  render(<Introduction step="howItWorks" onEnd={onEnd} />);
+  const tapAfter = async (pause: number) => {
+    await act(() => sleep(pause));
+    const touch = { nativeEvent: { pageX: 180, pageY: 600 } } as GestureResponderEvent;
+    heard.onTouchStart?.(touch);
+    fireEvent.press(screen.getByRole('button'));
+    heard.onTouchEnd?.(touch);
+  };
+  await tapAfter(500);
+  await tapAfter(100);
+  screen.getByRole('header', { name: 'Watch' });
+  await tapAfter(500);
+  screen.getByRole('header', { name: 'Use' });
+  await tapAfter(500);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
