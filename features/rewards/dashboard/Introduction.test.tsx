@@ -1,8 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { GestureResponderEvent } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { timeScale } from '../../../core/requests/timing';
-import { heard } from '../../../ui/buttons/taps';
+import { tap } from '../../../ui/testing/tap';
 import { Introduction } from './Introduction';
 
 test('a double tap skips no page of the introduction to reward points, but taps half a second apart all count', async () => {
@@ -11,10 +10,7 @@ test('a double tap skips no page of the introduction to reward points, but taps 
   render(<Introduction step="howItWorks" onEnd={onEnd} />);
   const tapAfter = async (pause: number) => {
     await act(() => sleep(pause));
-    const touch = { nativeEvent: { pageX: 180, pageY: 600 } } as GestureResponderEvent;
-    heard.onTouchStart?.(touch);
-    fireEvent.press(screen.getByRole('button'));
-    heard.onTouchEnd?.(touch);
+    tap();
   };
   await tapAfter(500);
   await tapAfter(100);

@@ -1,20 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { timeScale } from '../../../core/requests/timing';
 import { prizeCampaign } from '../../../sandbox/records/prizeCampaign';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import ExclusivesScreen from './ExclusivesScreen';
 
-const Page = () => (
-  <View testID="app" {...heard}>
-    <ExclusivesScreen />
-  </View>
-);
 const league = { name: 'Spring League' };
 const toUnlock = { name: /Unlock/ };
 const pressRetry = () => fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
@@ -28,7 +22,7 @@ test.each([
   mockNextResponse({ key, status: 500 });
   await Promise.all([visibleCampaigns.fetchIfNeeded(), festivals.fetchIfNeeded()]);
   mockNextResponse({ key, delayMs: 500 });
-  renderScreen(Page);
+  renderScreen(ExclusivesScreen);
   expect(screen.queryByRole('button', early)).toBeNull();
   await screen.findByRole('button', early);
   screen.getByRole('button', late);
@@ -37,7 +31,7 @@ test.each([
 test('if one list can’t be loaded, the other offers stay visible during a retry', async () => {
   await signInAs('asha');
   for (const key of ['festCampaign', 'getVisibleCampaign']) mockNextResponse({ key, status: 500 });
-  renderScreen(Page);
+  renderScreen(ExclusivesScreen);
   await screen.findByText('We couldn’t load your campaigns.');
   mockNextResponse({ key: 'festCampaign', status: 500, delayMs: 500 });
   pressRetry();
@@ -53,7 +47,7 @@ test('the page says that there are no offers only if both lists are loaded', asy
   const asha = await signInAs('asha');
   Object.assign(asha.rewards, { leagues: [], campaigns: [] });
   mockNextResponse({ key: 'festCampaign', status: 500 });
-  renderScreen(Page);
+  renderScreen(ExclusivesScreen);
   await screen.findByText('We couldn’t load your campaigns.');
   expect(screen.queryByText(/no offers/)).toBeNull();
   pressRetry();
@@ -68,7 +62,7 @@ test.each(['the offer before it was unlocked', 'an error message has appeared ab
     asha.rewards.campaigns.push(
       prizeCampaign({ uid: 'ST4', name: 'Late stamps', appData: { entryCost: 300 } }),
     );
-    renderScreen(Page);
+    renderScreen(ExclusivesScreen);
     await screen.findAllByRole('button', toUnlock);
     await act(() => sleep(1000));
 
@@ -81,10 +75,7 @@ test.each(['the offer before it was unlocked', 'an error message has appeared ab
       [1000, 1],
     ] as const) {
       await act(() => sleep(pause));
-      const app = screen.getByTestId('app');
-      fireEvent(app, 'touchStart', { nativeEvent: { pageX: 100, pageY: 300 } });
-      fireEvent.press(screen.getByRole('button', { name: /300/ }));
-      fireEvent(app, 'touchEnd');
+      tap(/300/);
       await act(() => sleep(100));
       expect(requests('campOptin')).toHaveLength(unlocked);
     }

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
@@ -10,8 +9,8 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { changeLock } from '../../../shared/controls/changeCard';
 import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
-import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import SubscriptionDashboard from './dashboard/SubscriptionDashboard';
 import SubscriptionDetails from './details/SubscriptionDetails';
 
@@ -149,19 +148,13 @@ describe('approving a subscription debit', () => {
 
 test('a tap right after an approved debit has disappeared doesn’t approve the debit that has moved up', async () => {
   timeScale.speed = 1;
-  renderScreen(() => (
-    <View testID="app" {...heard}>
-      <SubscriptionDashboard />
-    </View>
-  ));
+  renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(approve);
   await screen.findByText('You approved this payment');
   await waitFor(() => expect(screen.queryByText('You approved this payment')).toBeNull());
   for (const approved of [1, 2]) {
-    fireEvent(screen.getByTestId('app'), 'touchStart', { nativeEvent: { pageX: 100, pageY: 500 } });
-    press('Approve the payment to Monsoon Gym');
-    fireEvent(screen.getByTestId('app'), 'touchEnd');
+    tap('Approve the payment to Monsoon Gym');
     await act(() => sleep(1000));
     expect(requests('optInSubscription')).toHaveLength(approved);
   }

@@ -1,13 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { GestureResponderEvent } from 'react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { controlsOf } from '../../../sandbox/records/cardControl';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { heard } from '../../../ui/buttons/taps';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { cardControls } from '../cardQueries';
 import { ControlsModal } from './ControlsModal';
@@ -154,10 +153,7 @@ test.each([
     const props = { current, valueForControl, handleControls, hideModal: jest.fn(), setLoader: false };
     render(<ControlsModal {...props} setModal />);
     await act(() => sleep(300));
-    const touch = { nativeEvent: { pageX: 100, pageY: 700 } } as GestureResponderEvent;
-    heard.onTouchStart?.(touch);
-    fireEvent.press(screen.getByRole('button', { name: button }));
-    heard.onTouchEnd?.(touch);
+    tap(button);
     expect(handleControls).toHaveBeenCalledTimes(changes);
   },
 );
