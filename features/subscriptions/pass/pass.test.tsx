@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
+import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import PlanDetails from './PlanDetails';
 import { passDashboard } from './passQueries';
 import VorEdovDashboard from './VorEdovDashboard';
@@ -85,4 +88,19 @@ test('the code of a voucher is visible only if the voucher has the status `CREDI
   screen.getByText('Code will reveal once your transaction gets settled');
   fireEvent.press(screen.getByText('Dinner'));
   expect(screen.getAllByText(/^Code : /)).toHaveLength(2);
+});
+
+test('a tap right after a plan was activated doesn’t activate another plan that has moved', async () => {
+  timeScale.speed = 1;
+  await signInAs('asha');
+  renderScreen(VorEdovDashboard);
+  await screen.findByText('Health Pass');
+  await act(() => sleep(1000));
+  press('Activate Health Pass');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
+  for (const activated of [1, 2]) {
+    tap('Activate Secret Pass');
+    await act(() => sleep(1000));
+    expect(requests('postActivatePlan')).toHaveLength(activated);
+  }
 });

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
+import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { initUpiSdk } from '../../../shared/upi/bridge/initUpiSdk';
@@ -6,10 +8,10 @@ import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import UPICollectRequests from './UPICollectRequests';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
-jest.mock('../../../core/helpers/sleep', () => ({ sleep: async () => {} }));
 const told = jest.spyOn(toast, 'show');
 
 async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
@@ -107,4 +109,19 @@ test('leaving the list of collect requests closes the sheets for approving a req
   screen.unmount();
   expect(useBlockOrSpam.getState().uiState).toBe('DEFAULT');
   expect(useUpiPayment.getState().upiCollectModalState).toBe('DEFAULT');
+});
+
+test('a tap right after a declined request has disappeared doesn’t decline the request that has moved up', async () => {
+  timeScale.speed = 1;
+  const second = () => act(() => sleep(1000));
+  await open('TRANSACTION');
+  await screen.findByText('Ravi Kumar');
+  await second();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Decline' })[0]);
+  await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull());
+  for (const left of [1, 0]) {
+    tap('Decline');
+    await second();
+    expect(personNamed('asha').upi.collects).toHaveLength(left);
+  }
 });
