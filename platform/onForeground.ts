@@ -12,8 +12,8 @@ export function onForeground(fn: (awayMs: number) => void): Unsubscribe {
     // Skips "inactive", which iOS reports between "background" and "active".
     if (state === 'inactive') return;
     if (state === 'background') leftAt = Date.now();
-    // `Math.abs`, because the phone's clock may have been set back meanwhile. `performance.now` would stand still while
-    // an Android phone sleeps.
+    // Uses `Math.abs`, because the phone's clock may have been set back meanwhile. `performance.now` isn't used, because
+    // it stands still while an Android phone sleeps.
     if (before === 'background' && state === 'active') fn(Math.abs(Date.now() - leftAt));
     before = state;
   });

@@ -38,7 +38,7 @@ export interface ButtonProps {
   disabled?: boolean;
   /**
    * True if nothing is lost when somebody presses the button by accident. The button then reacts as soon as it appears,
-   * and only ignores the second tap of a double tap.
+   * and only ignores the second tap of a double tap if the first tap made the button appear.
    */
   isHarmless?: boolean;
   /** True to show a spinner. The button can still be pressed unless `disabled` is set too. */

@@ -60,13 +60,21 @@ test.each([
   ['reacts if the first tap comes 350 ms after the button has appeared', { startedAt: 1350 }, true],
   ['ignores a tap that comes earlier', { startedAt: 1349 }, false],
   ['ignores the first of several quick taps that began earlier', { startedAt: 900 }, false],
-  ['reacts to the quick taps 2 s after the first ignored tap', { startedAt: 900, refusedAt: 3000 }, true],
-  ['ignores the quick taps until then', { startedAt: 900, refusedAt: 3001 }, false],
-  ['doesn’t count taps that another button has ignored', { startedAt: 900, refusedAt: 999 }, false],
+  ['reacts again 2 s after the first ignored tap', { startedAt: 900, refusedAt: 3000 }, true],
+  [
+    'ignores further taps less than 2 s after the first ignored tap',
+    { startedAt: 900, refusedAt: 3001 },
+    false,
+  ],
+  [
+    'ignores a tap, even if another button has ignored a tap more than 2 s ago',
+    { startedAt: 900, refusedAt: 999 },
+    false,
+  ],
 ])('a "Pay" button %s', (_, taps, reacts) => {
-  const tap = { x: 100, y: 700, tappedAt: 4950, previousAt: 4500, pause: 400, refusedAt: 0, ...taps };
+  const run = { x: 100, y: 700, tappedAt: 4950, previousAt: 4500, pause: 400, refusedAt: 0, ...taps };
   const button = { binds: 'Pay', shownAt: 1000 };
-  expect(isMeant(button, { ...tap, firstX: tap.x, firstY: tap.y }, 5000)).toBe(reacts);
+  expect(isMeant(button, { ...run, firstX: run.x, firstY: run.y }, 5000)).toBe(reacts);
 });
 
 test('right after a "Pay" button has appeared, taps anywhere on the button are ignored', async () => {
@@ -174,7 +182,7 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'a harmless button ignores the second tap of a double tap, but not a later tap (%i ms apart)',
+  'a harmless button that has just appeared ignores the second tap of a double tap, but not a later tap (%i ms apart)',
   async (pause, presses) => {
     const onPay = await openShop(true);
     await act(() => sleep(pause));

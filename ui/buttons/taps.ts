@@ -23,7 +23,10 @@ const DOUBLE_TAP = 250;
  * needs this time to read the button.
  */
 const READING = 350;
-/** Like `READING`, for buttons in a row of a list that can move (see `RowPlace`). */
+/**
+ * Like `READING`, for buttons in a row of a list that can move (see `RowPlace`). This time is longer, because the
+ * customer may already have been about to tap when the row moved.
+ */
 const ROW_READING = 700;
 /**
  * Time from the first ignored tap until a "Pay" button accepts taps again, in milliseconds. Taps are ignored if the
@@ -33,14 +36,14 @@ const PATIENCE = 2000;
 
 /**
  * Position of a row in a list, such as its index. If rows can disappear from a list, wrap each row in this context. When
- * a row has moved up, its buttons then ignore taps for a moment, because these taps may have been meant for the row that
- * was there before.
+ * the value changes, the buttons of the row ignore taps for a moment, because these taps may have been meant for the row
+ * that was there before.
  */
 export const RowPlace = createContext<number | string | undefined>(undefined);
 
 /**
  * Component that can be pressed. `binds` says what a press does, such as "Pay ₹ 500". If `binds` or `place` changes, the
- * component gets a new `Control`, because the customer needs time to read the new text.
+ * component gets a new `Control`, because the customer needs time to notice the change.
  */
 interface Control {
   binds?: string;
@@ -149,6 +152,7 @@ function press(control: Control, onPress: () => void): void {
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const rowPlace = use(RowPlace);
+  // Without `binds`, nothing has to be read again after the row has moved.
   const place = binds === undefined ? undefined : rowPlace;
   const control = useRef<Control>({ binds, shownAt: Infinity });
   useLayoutEffect(() => {

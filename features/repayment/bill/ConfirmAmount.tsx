@@ -161,7 +161,7 @@ function BillPayment() {
           </View>
         )}
       </QueryContent>
-      {/* Appears after the amounts, which would otherwise push these rows down while the customer taps one of them. */}
+      {/* These rows appear after the amounts, which would otherwise push them down while the customer taps a row. */}
       {hasFetched && (
         <>
           <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />

@@ -54,30 +54,30 @@ test('the page says that there are no offers only if both lists are loaded', asy
   await screen.findByText('There are no offers for you right now');
 });
 
-test.each(['the offer before it was unlocked', 'an error message has appeared above the offers'])(
-  'an offer that has moved because %s can’t be unlocked by accident',
-  async (reason) => {
-    timeScale.speed = 1;
-    const asha = await signInAs('asha');
-    asha.rewards.campaigns.push(
-      prizeCampaign({ uid: 'ST4', name: 'Late stamps', appData: { entryCost: 300 } }),
-    );
-    renderScreen(ExclusivesScreen);
-    await screen.findAllByRole('button', toUnlock);
-    await act(() => sleep(1000));
+test.each([
+  ['the offer before it was unlocked', false],
+  ['an error message has appeared above the offers', true],
+])('an offer that has moved because %s can’t be unlocked by accident', async (_, hasFailed) => {
+  timeScale.speed = 1;
+  const asha = await signInAs('asha');
+  asha.rewards.campaigns.push(
+    prizeCampaign({ uid: 'ST4', name: 'Late stamps', appData: { entryCost: 300 } }),
+  );
+  renderScreen(ExclusivesScreen);
+  await screen.findAllByRole('button', toUnlock);
+  await act(() => sleep(1000));
 
-    if (reason.startsWith('an error')) mockNextResponse({ key: 'festCampaign', status: 500 });
-    else asha.rewards.joinedCampaigns.push('ST3');
-    festivals.invalidate();
-    await act(() => festivals.fetchIfNeeded());
-    for (const [pause, unlocked] of [
-      [500, 0],
-      [1000, 1],
-    ] as const) {
-      await act(() => sleep(pause));
-      tap(/300/);
-      await act(() => sleep(100));
-      expect(requests('campOptin')).toHaveLength(unlocked);
-    }
-  },
-);
+  if (hasFailed) mockNextResponse({ key: 'festCampaign', status: 500 });
+  else asha.rewards.joinedCampaigns.push('ST3');
+  festivals.invalidate();
+  await act(() => festivals.fetchIfNeeded());
+  for (const [pause, unlocked] of [
+    [500, 0],
+    [1000, 1],
+  ] as const) {
+    await act(() => sleep(pause));
+    tap(/300/);
+    await act(() => sleep(100));
+    expect(requests('campOptin')).toHaveLength(unlocked);
+  }
+});

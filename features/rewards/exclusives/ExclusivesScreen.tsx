@@ -23,10 +23,10 @@ const pageName = 'ExclusivesScreen';
 /** Lists all campaigns: those that the customer takes part in, and those that the customer can unlock. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
-  /** True after both requests of this page have ended, even if they have failed. */
+  /** True after both requests have ended, even if they have failed. Stays true while visible offers are refetched. */
   const [hasFetched, setHasFetched] = useState(false);
   const refresh = () => {
-    // Offers that are already shown stay visible during the requests.
+    // If no offers are visible, hides the first list that arrives until both requests have ended.
     if (!isShown) setHasFetched(false);
     const requests = [visibleCampaigns, festivals].map((query) => {
       query.invalidate();

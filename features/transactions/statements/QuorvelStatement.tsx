@@ -75,7 +75,7 @@ function Statement() {
       >
         {summary && <CurrentBill summary={summary} navigation={navigation} />}
       </QueryContent>
-      {/* Appears after the bill, which would otherwise push these rows down while the customer taps one of them. */}
+      {/* These rows appear after the bill, which would otherwise push them down while the customer taps a row. */}
       {(summary || hasFetched) && (
         <>
           <RowPanel>

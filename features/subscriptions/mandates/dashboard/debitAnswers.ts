@@ -96,8 +96,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
       return answer;
     },
     find: () => findAnswer(id, answer),
-    // Keeps the answer until the session ends, so that the customer isn't asked again if the list still contains the
-    // debit.
+    // Stores a received answer until the session ends, because an outdated list may still contain the debit. If the
+    // backend hasn't received the answer, `made` is undefined and the customer can answer again.
     onEnd: (made) => note(made && { answer: made, isReceived: true }),
     texts: {
       made: `We’ve saved your choice for the payment to ${merchant}`,
