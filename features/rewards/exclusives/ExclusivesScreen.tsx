@@ -96,6 +96,7 @@ export default function ExclusivesScreen() {
             )}
           </QueryContent>
         }
+        ListHeaderComponentStyle={styles.header}
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
       />
