@@ -1,5 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../../core/helpers/sleep';
+import { timeScale } from '../../../../core/requests/timing';
 import { showSessionExpired, useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { os } from '../../../../platform/os';
@@ -13,6 +14,7 @@ import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwi
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { SessionExpiryHost } from '../../../../ui/errorPages/SessionExpiryHost';
 import { said } from '../../../../ui/testing/said';
+import { tap } from '../../../../ui/testing/tap';
 import { useAuthHook } from '../proof/useAuthHook';
 import ApprovalSheet from './ApprovalSheet';
 
@@ -105,4 +107,15 @@ test('a login on another page doesn’t interrupt the approval of a purchase', a
   await act(() => sleep(300));
   expect(screen.getByText('Swipe to approve')).toBeOnTheScreen();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
+});
+
+test('a tap on "Cancel" right after the button has appeared doesn’t cancel the purchase', async () => {
+  timeScale.speed = 1;
+  await openFor('asha');
+  await see('Swipe to approve');
+  act(() => tap('Cancel'));
+  await act(() => sleep(1000));
+  expect(requests('s2pAuthorize')).toEqual([]);
+  act(() => tap('Cancel'));
+  await see('Verification Cancelled!');
 });

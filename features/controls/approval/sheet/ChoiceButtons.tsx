@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { useMeantPress } from './useMeantPress';
 
 interface ChoiceButtonsProps {
   confirm: string;
@@ -11,20 +10,19 @@ interface ChoiceButtonsProps {
 
 /** Shows the confirm button and a "Cancel" button, which cancels the purchase. */
 export function ChoiceButtons({ confirm, onConfirm, onCancel }: ChoiceButtonsProps) {
-  const meant = useMeantPress();
   return (
     <View style={styles.row}>
       <VynButton
         text="Cancel"
         type={VynButtonTypes.SECONDARY_ACTIVE}
         width={VynButtonWidthSize.SMALL}
-        onPress={meant(onCancel)}
+        onPress={onCancel}
       />
       <VynButton
         text={confirm}
         type={VynButtonTypes.ACTIVE}
         width={VynButtonWidthSize.SMALL}
-        onPress={meant(onConfirm)}
+        onPress={onConfirm}
       />
     </View>
   );

@@ -8,9 +8,7 @@ import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { useInsets } from '../../../../ui/useInsets';
 import { PurchaseHead } from './PurchaseHead';
-
 import { SwiperEMIDetails } from './SwiperEMIDetails';
-import { useMeantPress } from './useMeantPress';
 
 /** Height in points that stays free for the sheet's padding and for a visible strip of the page behind the sheet. */
 const SHEET_EDGES = 80;
@@ -18,7 +16,6 @@ const SHEET_EDGES = 80;
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
-  const meant = useMeantPress();
   const { top, bottom } = useInsets();
   const offer = currency === 'INR' ? emiDetails : null;
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
@@ -41,7 +38,7 @@ export function SwiperBody() {
         text="Cancel"
         color={THEME.text_body_main}
         btnStyle={styles.cancel}
-        onPress={meant(decide('TRANSACTION_CANCELED', false))}
+        onPress={decide('TRANSACTION_CANCELED', false)}
       />
       {offer && <SwiperEMIDetails offer={offer} />}
       <QuorvelLogo />
