@@ -40,7 +40,7 @@ import { logApproval } from './logApproval';
 import { switchOnControls } from './purchaseControls';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show, withOwnExpiry } from './steps';
-import { undoInBackground, untilUndone } from './undoChanges';
+import { changedCard, undoInBackground, untilUndone } from './undoChanges';
 
 function cardOf({ cardNetwork }: Partial<Transaction>): Promise<CardDetails> {
   const network = cardNetwork?.toUpperCase();
@@ -91,6 +91,7 @@ function readControls(store: Store): Promise<void> {
   velocity.catch(() => {});
   const request = async () => {
     await untilUndone((await cardOf(transactionData)).network);
+    // Gets the card only now, because the list of cards may have been refetched while this code waited.
     const card = await cardOf(transactionData);
     restoreUnlocked(store, card, transactionData.acsTransactionId);
     const answer = await controlsOfCard(card).getCardControls({
@@ -192,9 +193,7 @@ export const controlSlice = (
       const card = await cardOf(pending);
       // Undoes the changes for the previous purchase, which the customer hasn't approved. If the new purchase uses the
       // same card, the changes stay until the customer decides on the new purchase.
-      const { unlocked, switchedOn } = store.get();
-      const changed = unlocked?.network ?? switchedOn[0]?.card.network;
-      if (changed !== card.network) undoInBackground(store);
+      if (changedCard(store.get()) !== card.network) undoInBackground(store);
       store.get().clean();
       store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
       store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));

@@ -12,7 +12,13 @@ import type { Store } from './steps';
 /** Results for the customer. Empty if there is nothing to show. */
 export type Undone = Pick<StepData['TRANSACTION_STATUS'], 'lock' | 'controls'>;
 
-/** Latest call of `undoChanges` for each card. */
+type Changes = Pick<BlockedControls, 'unlocked' | 'switchedOn'>;
+
+/** Returns the network of the card to which `changes` belong. All changes in the store belong to one card. */
+export const changedCard = ({ unlocked, switchedOn }: Changes): CardNetwork | undefined =>
+  unlocked?.network ?? switchedOn[0]?.card.network;
+
+/** Latest call of `undo` for each card. */
 const undoing = new Map<CardNetwork, Promise<Undone>>();
 onSessionEnd(() => undoing.clear());
 
@@ -26,6 +32,22 @@ const MAX_WAIT_MS = 5000;
 export const untilUndone = (network: CardNetwork): Promise<unknown> =>
   Promise.race([undoing.get(network), pause(MAX_WAIT_MS)]);
 
+async function lockAndSwitchOff({ unlocked, switchedOn }: Changes): Promise<Undone> {
+  const [lock, results] = await Promise.all([
+    unlocked && lockAgain(unlocked),
+    Promise.all(switchedOn.map(switchOffAgain)),
+  ]);
+  const controls = results.filter((result) => result !== undefined);
+  return { lock, controls: controls.length > 0 ? controls : undefined };
+}
+
+function undo(changes: Changes): Promise<Undone> {
+  const undone = lockAndSwitchOff(changes);
+  const network = changedCard(changes);
+  if (network) undoing.set(network, undone);
+  return undone;
+}
+
 /**
  * Locks the card and switches off its controls again if the approval sheet has changed them for a purchase, but the
  * customer hasn't approved the purchase.
@@ -33,32 +55,29 @@ export const untilUndone = (network: CardNetwork): Promise<unknown> =>
 export function undoChanges({ get, set }: Pick<Store, 'get' | 'set'>): Promise<Undone> {
   const { unlocked, switchedOn } = get();
   set(() => ({ unlocked: undefined, switchedOn: [] }));
-  const undo = async (): Promise<Undone> => {
-    const [lock, results] = await Promise.all([
-      unlocked && lockAgain(unlocked),
-      Promise.all(switchedOn.map(switchOffAgain)),
-    ]);
-    const controls = results.filter((result) => result !== undefined);
-    return { lock, controls: controls.length > 0 ? controls : undefined };
-  };
-  const undone = undo();
-  if (unlocked) undoing.set(unlocked.network, undone);
-  for (const { card } of switchedOn) undoing.set(card.network, undone);
-  return undone;
+  return undo({ unlocked, switchedOn });
 }
 
 /**
  * Restores `changes` in the store, except those that `undone` reports as undone. Call this function if the purchase
  * still waits for the customer's decision, so that the changes are undone if the customer cancels the purchase later.
+ *
+ * If the sheet has closed or shows a purchase with another card, undoes the changes now, because nothing else would undo
+ * them.
  */
 export function restoreChanges(
-  { set }: Pick<Store, 'set'>,
-  changes: Pick<BlockedControls, 'unlocked' | 'switchedOn'>,
+  { get, set }: Pick<Store, 'get' | 'set'>,
+  changes: Changes,
   undone: Undone,
 ): void {
   const unlocked = undone.lock?.isLocked ? undefined : changes.unlocked;
   const switchedOn = undone.controls?.every(({ isOff }) => isOff) ? [] : changes.switchedOn;
   if (unlocked) storeUnlocked(unlocked.network);
+  const { isVisible, transactionData } = get();
+  if (!isVisible || transactionData.cardNetwork.toUpperCase() !== changedCard(changes)) {
+    undo({ unlocked, switchedOn }).then(showUndone);
+    return;
+  }
   // The sheet may already show the next purchase, so the changes for that purchase must stay in the store.
   set((now) => ({
     unlocked: now.unlocked ?? unlocked,

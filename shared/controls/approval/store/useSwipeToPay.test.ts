@@ -469,6 +469,23 @@ describe('switching on a control for a purchase', () => {
     expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
   });
 
+  test.each([
+    ['has closed', hideSheet],
+    ['shows a purchase with another card', () => {}],
+  ])(
+    'if an approval never reached the backend and the sheet meanwhile %s, international usage is switched off again',
+    async (_, moveOn) => {
+      mockNextResponse({ key: 's2pAuthorize', status: 401, delayMs: 300 });
+      mockNextResponse({ key: 's2pPendingTransaction', status: 401 });
+      const approving = sheet().authorizeTransaction(true, seen());
+      await open({ acsTransactionId: 'acs-2', cardNetwork: 'RUPAY' });
+      await shows('SWIPER');
+      moveOn();
+      await approving;
+      await waitFor(() => expect(isOn()).toEqual([false, false]));
+    },
+  );
+
   test('the late result of an earlier purchase doesn’t replace what was switched on for the current purchase', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 401, delayMs: 300 });
     mockNextResponse({ key: 's2pPendingTransaction', status: 401 });
