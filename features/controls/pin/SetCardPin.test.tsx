@@ -118,6 +118,19 @@ test('if the bank has replaced the card since the login, the PIN of the new card
   expect(requests('set_update_card_pin')[0].body).toMatchObject({ cardToken: 'ct-new' });
 });
 
+test('if the bank closes a card while the customer sets its PIN, the PIN of the customer’s other card doesn’t change', async () => {
+  const asha = await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+  const rupay = asha.cards.find(({ network }) => network === 'RUPAY');
+  Object.assign(rupay ?? {}, { cardState: 'CLOSED' });
+  renderScreen(SetCardPin, { resetFlowCardPin: true, network: 'RUPAY' });
+  layOut();
+  await typePin();
+  type('OTP from the SMS', CODE);
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(requests('set_update_card_pin')).toEqual([]);
+});
+
 test('if the customer sets a card’s first PIN and then another one, a failed request doesn’t count as saved', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();

@@ -18,9 +18,9 @@ const WEAK = 400;
  */
 const PIN_UNKNOWN = 'We’re not sure if your new card PIN was saved. Please set it again.';
 
-const findCard = (cardToken: string | null) =>
+const cardWithToken = (cardToken: string | null) =>
   new CardDetailsList().getAllCardsList().find((card) => card.cardToken === cardToken);
-const hasPin = (cardToken: string | null): boolean => findCard(cardToken)?.cardState === 'PINSET';
+const hasPin = (cardToken: string | null): boolean => cardWithToken(cardToken)?.cardState === 'PINSET';
 
 /**
  * Returns true if the PIN was saved although the request failed, and undefined if this is unknown. The PIN may even be
@@ -44,7 +44,12 @@ async function wasSavedDespiteError(
  */
 export async function saveCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
   const { processId, cardHolderToken } = GLOBAL_DATA;
-  const chosen = new CardDetailsList().getAllCardsList().find((card) => card.network === network);
+  const chosen = new CardDetailsList().findCard(network);
+  // The bank may have closed the chosen card meanwhile. The PIN of the primary card must not change then.
+  if (network && !chosen) {
+    toast.show(TRY_LATER, 'long');
+    return false;
+  }
   const cardToken = chosen?.cardToken ?? GLOBAL_DATA.cardToken;
   const isFirst = !hasPin(cardToken);
   let isSet: boolean;
@@ -73,7 +78,7 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
     toast.show(TRY_LATER, 'long');
     return false;
   }
-  const card = findCard(cardToken);
+  const card = cardWithToken(cardToken);
   if (card) card.cardState = 'PINSET';
   if (cardToken === GLOBAL_DATA.cardToken) GLOBAL_DATA.cardState[0] = 'PINSET';
   return true;
