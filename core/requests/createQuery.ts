@@ -132,8 +132,8 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     },
 
     /**
-     * Returns true if the data was fetched more than a minute ago. `Math.abs` also returns true after the phone's clock
-     * was set back. `performance.now` isn't used, because it stands still while an Android phone sleeps.
+     * Returns true if the data was fetched more than a minute ago, or if the phone's clock was set back since then. Doesn't
+     * use `performance.now`, because it stands still while an Android phone sleeps.
      */
     isStale: () => Math.abs(Date.now() - getState().askedAt) > MINUTE_MS,
 

@@ -49,7 +49,8 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
  * Returns a function that checks if the payment `one` may repeat an earlier payment by mistake. `mayPay` then asks the
  * customer whether to pay again. Call `isSameAs` each time the customer presses Pay.
  *
- * The order ids of pending payments can differ, because a shop that doesn't see the payment sends a new link.
+ * If the earlier payment was still pending at that moment, its order id doesn't matter, because a shop that doesn't see
+ * the payment sends a new link with another order id.
  */
 export function isSameAs(one: Order): IsSame<OpenPayment> {
   /** Ids of the payments that were still pending when the customer pressed Pay. */
