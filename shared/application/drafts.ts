@@ -1,3 +1,4 @@
+import { WEEK_MS } from '../../core/helpers/dates';
 import { numberAt, objectAt } from '../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { customersRecord } from '../../core/storage/customersRecord';
@@ -6,7 +7,6 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 export const DRAFTS_KEY = 'applicationDrafts';
 
 const DEBOUNCE_MS = 300;
-const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {
   time: number;
@@ -38,7 +38,7 @@ export async function readDrafts(): Promise<void> {
   const kept = await record.read().catch(() => undefined);
   // Stops if the storage couldn't be read, or if another customer has logged in meanwhile.
   if (kept === undefined || GLOBAL_DATA.customerNo[0] !== customerNo) return;
-  const isFresh = kept !== null && Date.now() - kept.time < MAX_AGE_MS;
+  const isFresh = kept !== null && Date.now() - kept.time < WEEK_MS;
   // Values that were entered while the storage was being read replace the stored values.
   useDrafts.setState(({ forms }) => ({ isRead: true, forms: { ...(isFresh && kept.forms), ...forms } }));
   if (kept && !isFresh) await record.remove();
