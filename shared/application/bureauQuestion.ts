@@ -1,4 +1,4 @@
-import { getRetryCount, keepRetryCount } from '../decision/bureauCounts';
+import { countRequest } from '../decision/bureauCounts';
 import { createDraft } from './drafts';
 
 interface Question {
@@ -51,7 +51,7 @@ export const dropQuestion = (): void => question.keep(none);
 async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;
   question.keep({ isRetry: false });
-  await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
+  await countRequest('cibilRetryCount');
 }
 
 /**

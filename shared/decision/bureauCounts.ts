@@ -27,3 +27,10 @@ export async function getRetryCount(): Promise<BureauCounts> {
  * versions of the app only read the number at the start of the text.
  */
 export const keepRetryCount = (key: BureauCount, count: number) => setStoredValue(key, `${count} ${today()}`);
+
+/** Counts a request to a credit bureau. Returns the number of today's requests, including this one. */
+export async function countRequest(key: BureauCount): Promise<number> {
+  const count = (await read(key)) + 1;
+  await keepRetryCount(key, count);
+  return count;
+}

@@ -12,7 +12,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { countWhenAnswered } from '../../../shared/application/bureauQuestion';
 import { questionIn } from '../../../shared/application/checkForValidationMethod';
-import { type BureauCount, getRetryCount, keepRetryCount } from '../../../shared/decision/bureauCounts';
+import { type BureauCount, countRequest } from '../../../shared/decision/bureauCounts';
 import { requestDecision } from '../../../shared/decision/requestDecision';
 import { MAX_RETRIES, processApplicationData, type StatusData } from './processApplicationData';
 
@@ -72,8 +72,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
 
   /** Counts a request to a credit bureau, both in the phone's storage and in `statusData`. */
   async function checkForRetryCount(key: BureauCount): Promise<void> {
-    const count = (await getRetryCount())[key] + 1;
-    await keepRetryCount(key, count);
+    const count = await countRequest(key);
     set(({ statusData }) => ({ statusData: statusData && { ...statusData, [key]: count } }));
   }
 
