@@ -28,12 +28,10 @@ function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
 
 const isBlocked = ({ cardStatus }: CardEntry) => cardStatus === 'LOST' || cardStatus === 'STOLEN';
 
-/** Removes lost and stolen cards if the customer has another card of the same network that isn't closed. */
+/** Removes lost and stolen cards if the customer has another card of the same network. */
 function withoutReplaced(entries: readonly CardEntry[]): readonly CardEntry[] {
-  const others = entries.filter((card) => !isBlocked(card) && card.cardState !== 'CLOSED');
-  return entries.filter(
-    (card) => !isBlocked(card) || !others.some(({ network }) => network === card.network),
-  );
+  const usable = entries.filter((card) => !isBlocked(card)).map(({ network }) => network);
+  return entries.filter((card) => !isBlocked(card) || !usable.includes(card.network));
 }
 
 /** List of the customer's cards. All instances of this class share the same data. */
