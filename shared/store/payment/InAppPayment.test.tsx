@@ -436,6 +436,13 @@ describe('a store order that the customer may already have placed on another pho
       'Your gift card of ₹ 2,000',
     ],
     [
+      'a pending gift card whose order time is unknown',
+      [{ ...giftCardOf(2000, pending), createdAt: undefined } as never],
+      atOnce,
+      'Your earlier payment may be pending',
+      'Your gift card of ₹ 2,000',
+    ],
+    [
       'a pending payment of another amount for the same bill',
       [billOf(500, pending)],
       bill,

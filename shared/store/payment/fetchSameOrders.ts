@@ -20,7 +20,8 @@ const isPaid = (order: Order): boolean => orderStates[stateByTagOrStage(order)].
  * count, because customers may buy two equal gift cards on purpose.
  */
 function isPendingElsewhere(order: Order): boolean {
-  const { orderNo, createdAt = 0 } = order;
+  // An order without a time counts as recent, because comparisons with NaN are always false.
+  const { orderNo, createdAt = Number.NaN } = order;
   if (openOrders.has(orderNo) || serverTime() - createdAt > WEEK_MS) return false;
   // If this phone requested the order and the response got lost, the payment page has never opened. The order can't be
   // paid then.
@@ -33,12 +34,13 @@ function isSameBill({ billHistoryDetails: bill }: Order, order: OrderData): bool
   return bill?.subCategory === order.subCategory && numbers.some((number) => customer.includes(number));
 }
 
-const isSameProduct = ({ itemNo, recipientName }: Order, order: OrderData): boolean =>
+/** Returns true if an order from the backend is for the same product and recipient as the new `order`. */
+export const isSameProduct = ({ itemNo, recipientName }: Order, order: OrderData): boolean =>
   itemNo === idAt('itemNo', order) && recipientName === stringAt('customerRecipient.name', order);
 
 /**
- * Fetches the newest pending order from another phone that may be a duplicate of `order`. Returns an empty list if
- * there is none.
+ * Fetches the pending orders from other phones that `order` may duplicate. Returns only the newest of them, so that the
+ * customer is asked only once.
  */
 export async function fetchSameOrders(order: OrderData): Promise<EarlierPayment[]> {
   const service = orderServiceOf(order.service);

@@ -1,4 +1,3 @@
-import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { getOrderList } from '../../orders/getOrderList';
@@ -7,6 +6,7 @@ import { invalidateOrders } from '../../orders/orderLists';
 import { invalidatePoints } from '../../rewards/points/summaries';
 import { createOrder } from './createOrder';
 import type { CreatedOrder } from './createOrderFormatter';
+import { isSameProduct } from './fetchSameOrders';
 import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import { requestOrder } from './requestTimes';
@@ -32,11 +32,10 @@ async function lookFor(order: OrderData) {
       before &&
       (async () =>
         (await readList()).find(
-          ({ orderNo, itemNo, netAmount, recipientName }) =>
-            !before.some((each) => each.orderNo === orderNo) &&
-            itemNo === idAt('itemNo', order) &&
-            netAmount === byCard &&
-            recipientName === stringAt('customerRecipient.name', order),
+          (listed) =>
+            !before.some(({ orderNo }) => orderNo === listed.orderNo) &&
+            isSameProduct(listed, order) &&
+            listed.netAmount === byCard,
         )),
     onEnd() {
       invalidatePoints();
