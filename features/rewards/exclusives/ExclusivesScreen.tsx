@@ -25,14 +25,15 @@ export default function ExclusivesScreen() {
   const navigation = useNavigation();
   /** True after both requests have ended, even if they have failed. Stays true while visible offers are refetched. */
   const [hasFetched, setHasFetched] = useState(false);
-  const refresh = () => {
+  const refresh = async () => {
     // If no offers are visible, hides the first list that arrives until both requests have ended.
     if (!isShown) setHasFetched(false);
     const requests = [visibleCampaigns, festivals].map((query) => {
       query.invalidate();
       return query.fetchIfNeeded();
     });
-    Promise.all(requests).then(() => setHasFetched(true));
+    await Promise.all(requests);
+    setHasFetched(true);
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -76,7 +77,7 @@ export default function ExclusivesScreen() {
             placeholder={<Skeleton style={styles.placeholder} />}
           >
             {isShown && (
-              <View style={styles.header}>
+              <>
                 {toUnlock.length > 0 && (
                   <>
                     <Title text="Activate Offers" />
@@ -92,7 +93,7 @@ export default function ExclusivesScreen() {
                 )}
                 {active.length > 0 && <Title text="Active Offers" />}
                 {!hasOffers && <ListError header="There are no offers for you right now" description="" />}
-              </View>
+              </>
             )}
           </QueryContent>
         }
