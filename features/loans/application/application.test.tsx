@@ -296,6 +296,11 @@ describe('confirming a loan', () => {
 
     test.each<[string, Partial<Loan>, question: string]>([
       ['isn’t confirmed', { way: 'waiting', amount: 10000 }, 'Your earlier loan request may be pending'],
+      [
+        'has a status that the app doesn’t know',
+        { status: 'Transfer Scheduled', amount: 10000 },
+        'Your earlier loan request may be pending',
+      ],
       ['was paid out', {}, 'You have already taken this loan'],
     ])('a new loan needs a confirmation if the earlier loan %s', async (_, loan, question) => {
       await confirmAfter(loan);

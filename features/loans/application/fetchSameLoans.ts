@@ -3,7 +3,7 @@ import { serverTime } from '../../../core/helpers/serverTime';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
 import { wasRequestedHere } from '../../../shared/store/payment/requestTimes';
-import { getLoanIntents } from '../myLoans/loanIntents';
+import { loanIntents } from '../myLoans/loanIntents';
 import { fateOf } from '../myLoans/loanStatus';
 import { nameOfLoan } from '../myLoans/pendingLoans';
 
@@ -12,12 +12,13 @@ import { nameOfLoan } from '../myLoans/pendingLoans';
  * unconfirmed loans of any amount, and paid out loans of the same `amount` in rupees.
  */
 export async function fetchSameLoans(amount: number): Promise<EarlierPayment[]> {
-  const listed = (await readAtPress(getLoanIntents())) ?? [];
+  const listed = (await readAtPress(loanIntents.fetch())) ?? [];
   return listed
     .map((loan) => ({
       ...loan,
       since: Date.parse(loan.txnTime ?? ''),
-      fate: fateOf(loan.issuerEmiRequestStatus),
+      // A loan with an unknown status may still be paid out, so it counts as unconfirmed.
+      fate: fateOf(loan.issuerEmiRequestStatus) ?? 'unpaid',
     }))
     .filter(({ since }) => serverTime() - since < WEEK_MS)
     .filter(({ fate, since, loanAmt }) =>

@@ -26,14 +26,14 @@ const plccIntentOf = (record: object): PlccIntent => ({
   issuerEmiRequestStatusReason: stringAt('issuerEmiRequestStatusReason', record),
 });
 
-/** Fetches the customer's loan applications. Returns null if the customer has never applied. */
-export const getLoanIntents = (): Promise<PlccIntent[] | null> =>
-  new APIService(API_URLS.getPlccIntents, {
-    queryParams: { creditProductId: TRANSACTION_TYPES.PLCC },
-    validator: (answer) => objectsAt('RESPONSE', dataValidator(answer))?.map(plccIntentOf) ?? null,
-  }).sendRequest();
-
-export const loanIntents = createQuery({ request: getLoanIntents });
+/** Fetches the customer's loan applications. Null if the customer has never applied. */
+export const loanIntents = createQuery<PlccIntent[] | null>({
+  request: () =>
+    new APIService(API_URLS.getPlccIntents, {
+      queryParams: { creditProductId: TRANSACTION_TYPES.PLCC },
+      validator: (answer) => objectsAt('RESPONSE', dataValidator(answer))?.map(plccIntentOf) ?? null,
+    }).sendRequest(),
+});
 
 /** Fetches the current status of an application. Rejects if the response doesn't contain the application. */
 export const findLoanIntent = async (emiId: string): Promise<PlccIntent> =>
