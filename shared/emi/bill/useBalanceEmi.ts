@@ -8,7 +8,7 @@ import { refetchBill } from '../../cardBill/refetchBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { planIdAt } from '../conversion/PreConversionData';
-import { purchaseIdOf } from '../conversion/usePaidPlan';
+import { purchaseIdOf } from '../conversion/paidPlans';
 import { emiCharges } from '../emiCharges';
 
 /** Parameters for the page where the customer makes the down payment. */
