@@ -18,8 +18,9 @@ export function beginBilling(person: Person): void {
  * Simulates that a month passes, and creates a new bill. The sandbox can't change the phone's date, so all stored dates
  * move back by a month instead. Customers who are paying an unpaid bill by a repayment plan get no new bill.
  *
- * `relatives` are the account's add-on card holders. `kept` contains data about these customers that isn't stored in
- * their `Person` objects. The dates in `kept` move too.
+ * `relatives` contains only those add-on card holders who are test customers themselves. The others are only listed in
+ * `person.family`. `kept` contains data about `person` and `relatives` that isn't stored in their `Person` objects. The
+ * dates in `kept` move too.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);
@@ -64,10 +65,16 @@ function chargeForDelay(person: Person): void {
   const { bill: last } = person;
   const open = remainingDue(last);
   if (open === 0) return;
-  const charge = (what: string, amount: number) =>
-    book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
-  charge('Interest on your last bill', open * MONTHLY_INTEREST);
-  if (remainingMinimum(last) > 0) charge('Late payment fee', LATE_FEE);
+  charge(person, 'Interest on your last bill', open * MONTHLY_INTEREST);
+  if (remainingMinimum(last) > 0) charge(person, 'Late payment fee', LATE_FEE);
+}
+
+/**
+ * Charges a monthly fee on the last day of the billing period. Call `charge` before `setBill`, so that the new bill
+ * contains the fee.
+ */
+function charge(person: Person, what: string, amount: number): void {
+  book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
 }
 
 const canPay = (person: Person, { type, amount }: Booking) =>
