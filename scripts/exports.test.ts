@@ -44,3 +44,21 @@ test('the app’s source code contains no unused exports', () => {
     });
   expect(unused).toEqual([]);
 });
+
+/** Returns the folder of a feature, such as "features/loans". Undefined if the path is outside `features/`. */
+const featureAt = (path: string) => path.match(/^features\/[^/]+/)?.[0];
+
+test('features don’t import each other', () => {
+  const wrongImports: string[] = [];
+  for (const [file, text] of textOf) {
+    const feature = featureAt(file);
+    if (!feature || file.includes('.test.')) continue;
+    // Searches for relative paths instead of imports, because there are many ways to import a file.
+    for (const [, path] of text.matchAll(/'(\.\.?\/[^']+)'/g)) {
+      const imported = featureAt(posix.join(file, '..', path));
+      if (imported && imported !== feature) wrongImports.push(`${file} imports ${path}`);
+    }
+  }
+  const message = "Features don't import each other. Move code that two features need to shared/.";
+  if (wrongImports.length > 0) throw new Error([message, ...wrongImports].join('\n'));
+});
