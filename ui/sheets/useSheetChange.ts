@@ -23,10 +23,12 @@ export function useSheetChange() {
     const own = {};
     awaited.current = own;
     setIsBusy(true);
-    await change();
-    if (awaited.current !== own) return false;
-    forget();
-    return true;
+    try {
+      await change();
+      return awaited.current === own;
+    } finally {
+      if (awaited.current === own) forget();
+    }
   }
 
   return { isBusy, run, forget };
