@@ -43,7 +43,9 @@ export interface SessionRecord {
   product: string | null;
   bankCode: string | null;
   tenantId: number | string | null;
-  /** 0 for the main card holder. */
+  /**
+   * 0 for the main card holder, 1 for an add-on card holder. To check this, call `isMainHolder` or `isAddOnHolder`.
+   */
   relationshipLevel: number | null;
   shortCode: string | null;
   network: string | null;

@@ -1,6 +1,6 @@
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { createQuery } from '../../core/requests/createQuery';
-import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../core/session/cardHolder';
 import { multiChangeState } from '../../core/stores/changeState';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { cardChanges } from '../card/details/cardChanges';
@@ -40,7 +40,7 @@ const controlsOf = (network: CardNetwork) =>
     async request() {
       // Loads the family list for a family member, because texts about a lock contain the name of the main card holder.
       // The home page doesn't load this list for family members.
-      if (GLOBAL_DATA.relationshipLevel === 1) familyList.fetchIfNeeded();
+      if (isAddOnHolder()) familyList.fetchIfNeeded();
       const card = await new CardDetailsList().getCard(network);
       const controls = await controlsOfCard(card).getCardControls({
         validator: CardControls.cardControlsValidator,
@@ -93,6 +93,5 @@ export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
 export function readAllAgain(): Promise<void> {
   const seen = [overLimit, ...Object.values(cardControls)].filter((query) => query.getData());
   // Family members can't see the limits.
-  const isMember = GLOBAL_DATA.relationshipLevel === 1;
-  return refetch(listedCards, ...seen, ...(isMember ? [] : [limits]));
+  return refetch(listedCards, ...seen, ...(isAddOnHolder() ? [] : [limits]));
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -66,8 +67,8 @@ export function NameDrawer({ drawer, closeModal, name, isSecured, onConfirm }: N
 
 function Confirmation({ name, isSecured }: { name: CardName; isSecured: boolean }) {
   const bankCode = useSession((data) => data.bankCode);
-  const isAddOn = useSession((data) => Number(data.relationshipLevel) === 1);
-  const isPlastic = isSecured || isAddOn;
+  const isAddOnHolder = useIsAddOnHolder();
+  const isPlastic = isSecured || isAddOnHolder;
   const part = (label: string, text: string) => (
     <View style={styles.part}>
       <VynText size="xxs" textAlign="left" color={THEME.text_gray}>

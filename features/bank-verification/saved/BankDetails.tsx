@@ -7,7 +7,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { payBackTo, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { Detail } from '../../../ui/boxes/Detail';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -33,7 +33,7 @@ export default function BankDetails() {
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
   const ecraDescription = refundTerms.use(({ data }) => data ?? '');
-  const hasCredit = useSession((data) => data.relationshipLevel) === 0;
+  const hasCredit = useIsMainHolder();
   const [isAsking, setIsAsking] = useState(false);
   const { isBusy, run } = useTask();
 

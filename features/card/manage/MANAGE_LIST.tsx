@@ -1,4 +1,5 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { isMainHolder } from '../../../core/session/cardHolder';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
   getEmiEligibility,
@@ -19,7 +20,6 @@ export function MANAGE_LIST(
   getPlccBanner: (isOffered: boolean) => void,
   navigation: Pick<AppNavigation, 'navigate'>,
 ): ManageItem[] {
-  const isPrimary = () => ({ isEnabled: GLOBAL_DATA.relationshipLevel === 0 });
   const items: Omit<ManageItem, 'icon'>[] = [
     {
       id: ManageItemEnums.EMI,
@@ -27,7 +27,7 @@ export function MANAGE_LIST(
       description: 'Pay in EMIs',
       onPress: () => navigation.navigate('DashboardEmi'),
       fetchFunction: ManageListService.getEmis,
-      checkEligibility: () => (isPrimary().isEnabled ? getEmiEligibility() : { isEnabled: false }),
+      checkEligibility: () => (isMainHolder() ? getEmiEligibility() : { isEnabled: false }),
       refetchOnFocus: true,
     },
     {
@@ -36,7 +36,7 @@ export function MANAGE_LIST(
       description: 'Pay your rent',
       onPress: () => navigation.navigate('RentDashboard'),
       fetchFunction: ManageListService.getRent,
-      checkEligibility: isPrimary,
+      checkEligibility: () => ({ isEnabled: isMainHolder() }),
     },
     {
       id: ManageItemEnums.PLCC,
@@ -48,7 +48,7 @@ export function MANAGE_LIST(
         getPlccBanner(status.eligible === true);
         return status;
       },
-      checkEligibility: isPrimary,
+      checkEligibility: () => ({ isEnabled: isMainHolder() }),
     },
     {
       id: ManageItemEnums.SUBSCRIPTION,

@@ -7,6 +7,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
@@ -56,13 +57,13 @@ export default function PrimaryControls() {
   const tab = useCardTab();
   const card = useShownCard();
 
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const hasDeposits = useSession((data) => data.product) === 'QVL';
   const newLimit = limitOffer.use(({ data }) => approvedLimitOf(data));
   const hasLimitOffer = newLimit !== null;
   const currentLimit = useSession((data) => data.cardLimit[0]);
   const isLower = isLowerLimit(newLimit, currentLimit);
-  const hasEmis = useObserved(() => hasFeature('EMI')) && isPrimary;
+  const hasEmis = useObserved(() => hasFeature('EMI')) && isMainHolder;
   const hasTrips = useObserved(
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
   );
@@ -75,7 +76,7 @@ export default function PrimaryControls() {
     tab.getLastBillStatusCo();
     refetchStaleBill();
     disputes.fetchIfNeeded();
-    if (!isPrimary) return;
+    if (!isMainHolder) return;
     tab.getIncreaseLimitDataApiCall();
     // Loads the family list here too, because a link can open this tab before the home tab, which usually loads the
     // list.
@@ -151,13 +152,13 @@ export default function PrimaryControls() {
           )}
           <MetalUpgradeBanner navigation={navigation} />
           <MigrationBannerForFamily navigation={navigation} />
-          {isPrimary && <MyFamilyBanner navigation={navigation} />}
-          {isPrimary && <LastBillSection navigation={navigation} />}
+          {isMainHolder && <MyFamilyBanner navigation={navigation} />}
+          {isMainHolder && <LastBillSection navigation={navigation} />}
           {hasEmis && <EmiSection navigation={navigation} />}
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
           <DisputesCard activeDisputes={activeDisputes} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}
-          {isPrimary && <PersonalLoanBanner navigation={navigation} />}
+          {isMainHolder && <PersonalLoanBanner navigation={navigation} />}
           <RentBanner navigation={navigation} />
           <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}

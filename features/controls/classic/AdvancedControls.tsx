@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { cardControls, limits, overLimit, refetch } from '../../../shared/controls/cardQueries';
 import { channelsOf } from '../../../shared/controls/channels';
@@ -38,7 +38,7 @@ export default function AdvancedControls() {
   const { bottom } = useInsets();
   const [tab, setTab] = useState(0);
   const [asked, setAsked] = useState<boolean | null>(null);
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
   const { domain } = tabs[tab];
   const { edited, error, setEdited, close, isBusy, edit, updateLimit, updateOverLimit } =
     useAdvancedControls(domain);
@@ -53,7 +53,11 @@ export default function AdvancedControls() {
   const texts = shown && limitTexts(domain, shown.channel.payment);
 
   const load = () =>
-    void refetch(overLimit, ...(isMember ? [] : [limits]), ...(card ? [cardControls[card.network]] : []));
+    void refetch(
+      overLimit,
+      ...(isAddOnHolder ? [] : [limits]),
+      ...(card ? [cardControls[card.network]] : []),
+    );
   useFocusEffect(load);
 
   return (
@@ -61,7 +65,7 @@ export default function AdvancedControls() {
       <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         {/* Only the main card holder can change limits. */}
-        {!isMember && (
+        {!isAddOnHolder && (
           <>
             <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
             <QueryContent
@@ -92,7 +96,7 @@ export default function AdvancedControls() {
             </QueryContent>
           </>
         )}
-        <TitleComponent showDash={!isMember} title="Other" />
+        <TitleComponent showDash={!isAddOnHolder} title="Other" />
         <QueryContent
           what="your setting for spending above the limit"
           hasFailed={ofSpends.hasFailed}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { analytics } from '../../../platform/analytics';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
@@ -83,7 +83,7 @@ export default function QuorvelControls() {
   useCardControls((state) => state.locks);
   const cards = new CardDetailsList();
   const card = cards.getPrimaryCardDetails();
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
   const others = cards.getAllCardsList().filter((each) => each !== card && each.cardStatus !== 'NOT_CREATED');
 
   useControlsCheck();
@@ -118,14 +118,14 @@ export default function QuorvelControls() {
         ))}
         {card && <QuickControls card={card} />}
         {/* Only the main card holder can change limits. */}
-        {!isMember && <PerTransactionLimit />}
+        {!isAddOnHolder && <PerTransactionLimit />}
         {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />
         <ToggleControlBar
           header="Advanced Controls"
           icon={<ControlBarIcon id="OverLimit" />}
           centerComp={
-            isMember
+            isAddOnHolder
               ? 'Spending above your credit limit'
               : 'Set payment limits, and choose if you can spend above your credit limit'
           }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { analytics } from '../../../platform/analytics';
 import { ControlStateIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { THEME } from '../../../ui/theme/THEME';
@@ -32,7 +32,7 @@ export function QuorvelStatusControl({
   onChange,
 }: QuorvelStatusControlProps) {
   const [isExplained, setIsExplained] = useState(false);
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const isOn = !lock && !lockedByParent;
 
   const change = () => {
@@ -57,7 +57,7 @@ export function QuorvelStatusControl({
           />
         }
       />
-      {isPrimary && !isOn && (
+      {isMainHolder && !isOn && (
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">
           *Quorvel can receive credits & refunds when locked too.
         </VynText>

@@ -1,4 +1,4 @@
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -21,7 +21,7 @@ const Bold = ({ text }: { text: string }) => (
 function DeclineHeaderText() {
   const headerType = useInternationalDeclined((state) => state.headerType);
   const notice = useInternationalDeclined((state) => state.notice);
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
   if (!notice) return null;
   const { domain, currency, amount, merchant } = notice;
   if (headerType === 'LIMIT_SAFE')
@@ -42,7 +42,7 @@ function DeclineHeaderText() {
       ) : (
         <>
           the amount exceeded the <Bold text={`${domain} transaction limit`} />{' '}
-          {isMember ? 'of your card' : 'set by you'}
+          {isAddOnHolder ? 'of your card' : 'set by you'}
         </>
       )}
     </VynText>

@@ -1,4 +1,4 @@
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { limitChangesOf } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { useParentsName } from '../../../shared/family/familyList';
@@ -22,8 +22,7 @@ const SectionTitle = ({ text }: { text: string }) => (
 );
 
 /** Shows the transaction limits. Family members can't change them, because the main card holder sets the limits. */
-export const LimitsContainer = () =>
-  useSession((data) => data.relationshipLevel) === 1 ? <FamilysLimits /> : <OwnLimits />;
+export const LimitsContainer = () => (useIsAddOnHolder() ? <FamilysLimits /> : <OwnLimits />);
 
 function FamilysLimits() {
   const parent = useParentsName() ?? 'your family member';

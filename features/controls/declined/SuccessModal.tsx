@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -24,7 +24,7 @@ export function SuccessModal() {
   const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
   const { closeSuccess, getLimits } = useInternationalDeclined.getState();
   const shown = useLastNonNull(saved);
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
 
   const leave = () => {
     closeSuccess();
@@ -44,7 +44,7 @@ export function SuccessModal() {
           {text}
         </AnnouncedText>
         <VynButton text="Ok" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.MEDIUM} onPress={leave} />
-        {shown === 'CONTROLS' && !isMember && (
+        {shown === 'CONTROLS' && !isAddOnHolder && (
           <>
             <VynText size="xxs" color={THEME.text_body_main} style={styles.hint}>
               {`To ensure your transaction goes through successfully, you may want to review your ${domain} transaction limits as well!`}

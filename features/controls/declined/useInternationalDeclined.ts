@@ -2,7 +2,7 @@ import { checkInNested, numberAt } from '../../../core/helpers/lookups';
 import { parseAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { SettingOutcome } from '../../../core/requests/changeSetting';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../../core/session/cardHolder';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { cardControls, limits } from '../../../shared/controls/cardQueries';
@@ -127,7 +127,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
     },
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
-      if (GLOBAL_DATA.relationshipLevel === 1) {
+      if (isAddOnHolder()) {
         // Loads the name of the main card holder, who sets the limits of an add-on card. The name is in the family
         // list.
         familyList.fetchIfNeeded();

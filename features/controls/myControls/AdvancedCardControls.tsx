@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { limits, readAllControls } from '../../../shared/controls/cardQueries';
 import { domains } from '../../../shared/controls/limits';
@@ -86,7 +86,7 @@ function Limits() {
 /** Page with the limits of all payment channels, and the switch for purchases above the credit limit. */
 export default function AdvancedCardControls() {
   const navigation = useNavigation();
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'AdvancedCardControls' });
@@ -96,7 +96,7 @@ export default function AdvancedCardControls() {
   return (
     <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
       {/* Only the main card holder can change limits. */}
-      {!isMember && <Limits />}
+      {!isAddOnHolder && <Limits />}
       <ControlsSection title="Other">
         <OverLimitBar />
       </ControlsSection>

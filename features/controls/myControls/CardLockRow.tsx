@@ -1,4 +1,4 @@
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { questionTexts } from '../../../shared/controls/questionTexts';
@@ -9,8 +9,8 @@ import { useCardLock } from './useCardLock';
 export function CardLockRow({ card }: { card: CardDetails }) {
   const { isOn, text, color, question } = useCardLock(card);
   const ask = useCardControls((state) => state.ask);
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const credits = isPrimary ? '\n*Quorvel can receive credits & refunds when locked too.' : '';
+  const isMainHolder = useIsMainHolder();
+  const credits = isMainHolder ? '\n*Quorvel can receive credits & refunds when locked too.' : '';
 
   const explain = () => {
     if (!question) return text;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { readAllAgain, readAllControls } from '../../../shared/controls/cardQueries';
@@ -43,7 +43,7 @@ function Cards() {
 export default function MyControls() {
   const navigation = useNavigation();
   const params = useParams('MyControls');
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
   useControlsCheck();
 
   useEffect(() => {
@@ -52,15 +52,15 @@ export default function MyControls() {
     readAllAgain();
     // Loads the controls of all cards for family members, because the controls contain whether the main card holder has
     // locked a card.
-    if (isMember) readAllControls();
-  }, [isMember]);
+    if (isAddOnHolder) readAllControls();
+  }, [isAddOnHolder]);
 
   const returnScreen = isRouteName(params?.returnScreen) ? params.returnScreen : 'HomeScreen';
   return (
     <ControlsPage title="My Controls" onBack={() => navigation.navigate(returnScreen)}>
       <Cards />
       <SwipeToPayToggle />
-      {!isMember && <LimitSection />}
+      {!isAddOnHolder && <LimitSection />}
     </ControlsPage>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { isOngoing } from '../../../shared/emi/emiStatus';
@@ -30,7 +30,7 @@ export default function DashBoardEmi() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = emis.use();
   // False for customers with an add-on card, because their bill belongs to the main card holder.
-  const owesBill = useSession((session) => session.relationshipLevel) === 0;
+  const owesBill = useIsMainHolder();
   const [isPulled, setIsPulled] = useState(false);
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
   const [showEmiStory, setShowEmiStory] = useState(false);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
@@ -60,7 +60,7 @@ export default function DashboardHome() {
 /** Sections of the home tab. Each section reads its own data, so that a response only re-renders one section. */
 const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {
   const isSecured = useHomeTab((state) => state.productType === 'SECURED');
-  const owesBill = useSession((data) => data.relationshipLevel) === 0;
+  const owesBill = useIsMainHolder();
   return (
     <>
       <View style={styles.firstCards}>

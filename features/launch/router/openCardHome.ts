@@ -1,5 +1,5 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isMainHolder } from '../../../core/session/cardHolder';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
 import { getMigrationScreen } from '../../../shared/fd/migrationScreen';
@@ -13,7 +13,7 @@ import { getBlockCardStatus } from './getBlockCardStatus';
 export function openCardHome(navigation: AppNavigation): Promise<void> {
   useRouterState.setState({ leadsHome: true });
   // Requests the bill first, because the home page shows it at the top.
-  if (GLOBAL_DATA.relationshipLevel === 0) lastBill.fetchIfNeeded();
+  if (isMainHolder()) lastBill.fetchIfNeeded();
   checkForRekycStatus();
   getBlockCardStatus();
   fetchProfile();

@@ -1,4 +1,4 @@
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { useHasCard } from '../../../shared/card/useHasCard';
 import { type Balances, balances } from '../../../shared/repayment/balances';
 import { npaDetails } from '../../../shared/repayment/npaDetails';
@@ -14,9 +14,9 @@ interface BreakDown {
  * Returns the rows that explain the outstanding amount of an active account. Members with an add-on card see their
  * monthly limit and no EMIs, because the EMIs belong to the main card holder.
  */
-function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
+function accountBreakDown(account: Balances, isMainHolder: boolean): BreakDown {
   const { creditLimit, monthlyAmountLimit = 0, totalBalance, availableBalance } = account;
-  const spendsLimit = isPrimary ? creditLimit : monthlyAmountLimit;
+  const spendsLimit = isMainHolder ? creditLimit : monthlyAmountLimit;
   const unpaidEmis = Math.round((spendsLimit - totalBalance - availableBalance) * 100) / 100;
   return {
     title: 'Account Breakdown',
@@ -24,7 +24,7 @@ function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
     breakDownList: [
       { title: 'Spends Limit', amount: spendsLimit },
       { icon: 'remove', title: 'Total Spends', amount: totalBalance },
-      ...(isPrimary ? [{ icon: 'remove', title: 'Unpaid EMIs', amount: unpaidEmis } as const] : []),
+      ...(isMainHolder ? [{ icon: 'remove', title: 'Unpaid EMIs', amount: unpaidEmis } as const] : []),
       { icon: 'equals', title: 'Available Limit', amount: availableBalance },
     ],
   };
@@ -52,7 +52,7 @@ export function refreshOutstanding(cardHolderStatus: string | undefined): void {
  */
 export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const hasCard = useHasCard();
   const account = balances.use();
   const npa = npaDetails.use();
@@ -63,7 +63,7 @@ export function useOutStandingBalance(cardHolderStatus: string | undefined) {
     breakDown: isNpa
       ? npa.data && npaBreakDown(npa.data)
       : hasCard && account.data
-        ? accountBreakDown(account.data, isPrimary)
+        ? accountBreakDown(account.data, isMainHolder)
         : undefined,
   };
 }

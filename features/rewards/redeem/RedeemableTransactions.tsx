@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { RedeemedModal } from '../../../shared/rewards/RedeemedModal';
 import { TopHeader } from '../../../ui/headers/TopHeader';
@@ -28,12 +28,12 @@ export default function RedeemableTransactions() {
     useRedeemPoints();
   const { open, choose, cancelPick, closeSuccess } = useRedeemPoints.getState();
   const [isChoosing, setIsChoosing] = useState(false);
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const balance = pointsBalance.use(({ data }) => data);
   useEffect(open, [open]);
 
   const ownPoints = balance?.rewardPointsBalance ?? null;
-  const members = (isPrimary && balance?.relationshipRewardBalances) || [];
+  const members = (isMainHolder && balance?.relationshipRewardBalances) || [];
   const member = members.find((each) => each.realId === realId);
   const points = realId === undefined ? ownPoints : (member?.rewardPointsBalance ?? null);
   const entries = entriesFor(points, tokens, realId === undefined ? transactions : []);

@@ -7,7 +7,7 @@ import { openLegalLink } from '../../../core/links/openLegalLink';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder } from '../../../core/session/cardHolder';
 import { reportFailure } from '../../../shared/support/closure/reportFailure';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -25,8 +25,7 @@ import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo
  * who can't close the account.
  */
 export default function DeleteAccountInfo() {
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
-  return isMember ? <MembersNotice /> : <Meaning />;
+  return useIsAddOnHolder() ? <MembersNotice /> : <Meaning />;
 }
 
 function MembersNotice() {

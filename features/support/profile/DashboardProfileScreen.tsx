@@ -3,6 +3,7 @@ import { checkForKey, numberAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { limitHistory } from '../../../shared/card/limit/limitHistory';
@@ -52,7 +53,7 @@ export default function DashboardProfileScreen() {
   const navigation = useNavigation();
   const { banners, notify } = useProfileBanners();
   const plan = emiCharges.use();
-  const ownsBill = useSession((data) => data.relationshipLevel) === 0;
+  const ownsBill = useIsMainHolder();
   const wasLimitChanged = limitHistory.use((state) => (state.data?.length ?? 0) > 0);
   const facts = {
     isPlanLoading: !plan.data && !plan.hasFailed,

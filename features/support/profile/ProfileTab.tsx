@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../../core/session/cardHolder';
 import { LogoutModal } from '../../../shared/launch/signOut/LogoutModal';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
@@ -53,7 +53,7 @@ export function ProfileTab({ tile }: { tile: ProfileTile }) {
 
   const askForDeletion = async () => {
     logDeletePress();
-    if (GLOBAL_DATA.relationshipLevel === 1) return setSheet('notice');
+    if (isAddOnHolder()) return setSheet('notice');
     setIsAsking(true);
     await openAccountDeletion(navigation);
     setIsAsking(false);

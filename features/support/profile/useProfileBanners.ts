@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getProductType } from '../../../core/helpers/product';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
@@ -23,7 +24,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
   // Only the main card holder can change the credit limit.
-  const ownsLimit = useSession((data) => data.relationshipLevel) === 0;
+  const ownsLimit = useIsMainHolder();
 
   useFocusEffect(() => {
     referralProgramme.fetchIfNeeded();

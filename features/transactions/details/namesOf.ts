@@ -1,3 +1,4 @@
+import { isMainHolder } from '../../../core/session/cardHolder';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 
@@ -8,7 +9,7 @@ import type { CardTransaction } from '../../../shared/transactions/CardTransacti
 export function namesOf({ type, merchant = '', cardHolder }: CardTransaction): { from: string; to?: string } {
   if (type === 'credit') return { from: merchant };
   const { firstName, realId } = cardHolder ?? {};
-  if (!firstName || !realId || GLOBAL_DATA.relationshipLevel !== 0) return { from: '', to: merchant };
+  if (!firstName || !realId || !isMainHolder()) return { from: '', to: merchant };
   const isOwn = realId === String(GLOBAL_DATA.cardHolderToken);
   return { from: (isOwn && GLOBAL_DATA.firstName) || firstName, to: merchant };
 }

@@ -1,4 +1,4 @@
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../../core/session/cardHolder';
 
 export interface Names {
   firstName?: string;
@@ -34,18 +34,13 @@ export interface DetailsParams extends PersonalDetails {
 }
 
 /**
- * Returns true for add-on card holders. Only they enter their own names, because the bank already has the names of all
- * other applicants.
- */
-const isAddOnMember = () => Number(GLOBAL_DATA.relationshipLevel) === 1;
-
-/**
  * Converts the details to the format of the bank. Empty values are left out, so that they don't overwrite existing
  * ones.
  */
 export function preCardHolderOf(details: PersonalDetails): Record<string, unknown> {
   const { firstName, lastName, political: pepConsent, ...others } = details;
-  const sent = { ...others, pepConsent, ...(isAddOnMember() && { firstName, lastName }) };
+  // Only add-on card holders enter their own names, because the bank already has the names of all other applicants.
+  const sent = { ...others, pepConsent, ...(isAddOnHolder() && { firstName, lastName }) };
   const isEntered = (value: unknown) => value !== undefined && value !== null && value !== '';
   return Object.fromEntries(Object.entries(sent).filter(([, value]) => isEntered(value)));
 }

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isMainHolder } from '../../../core/session/cardHolder';
 import { familyList } from '../../family/familyList';
 import { CardDetailsList } from '../details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../FEATURES_CONFIG_DATA';
@@ -23,10 +23,11 @@ export const hasFeature = (code: string): boolean => code in (FEATURES_CONFIG_DA
 // The name "getEmilEligibility" is misspelled on purpose, so that the logs stay comparable with earlier ones.
 export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasFeature('EMI'));
 export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
-export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
-  const isAddOnMember = GLOBAL_DATA.relationshipLevel !== 0;
-  return !isAddOnMember && familyList.getData()?.familyScreenToBeShown !== false;
-});
+export const getFamilyEligibility = checked(
+  'My Family',
+  'checkEligibility',
+  () => isMainHolder() && familyList.getData()?.familyScreenToBeShown !== false,
+);
 
 /**
  * Returns false if the customer has only a RuPay card. The card tab then hides everything about merchants that save

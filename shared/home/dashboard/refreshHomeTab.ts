@@ -1,4 +1,5 @@
 import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { isMainHolder } from '../../../core/session/cardHolder';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { limitOffer } from '../../card/limit/limitOffer';
 import { invalidateBill } from '../../cardBill/invalidateBill';
@@ -34,7 +35,7 @@ export function loadHomeTab(): void {
   else if (hasCard) balances.fetchIfNeeded();
   if (miniStatement.getData()) updateMiniStatement();
   else if (hasCard) miniStatement.fetchIfNeeded();
-  if (GLOBAL_DATA.relationshipLevel === 0)
+  if (isMainHolder())
     for (const query of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) query.fetchIfNeeded();
   referralProgramme.fetchIfNeeded();
   limitOffer.fetchIfNeeded();

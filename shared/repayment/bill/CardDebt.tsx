@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
@@ -15,15 +15,15 @@ interface CardDebtProps {
 export function CardDebt({ hadCard = false }: CardDebtProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   useEffect(() => {
     // Refetches the bill, because the customer may have paid it on another phone.
-    if (isFocused && isPrimary) lastBillWithOutstanding.refetch().catch(() => {});
-  }, [isFocused, isPrimary]);
+    if (isFocused && isMainHolder) lastBillWithOutstanding.refetch().catch(() => {});
+  }, [isFocused, isMainHolder]);
 
   const openBill = () => navigation.navigate('ConfirmAmount');
-  if (!isPrimary) return null;
+  if (!isMainHolder) return null;
   if (!bill)
     return hadCard && hasFailed ? (
       <ActionRow

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { useIsAddOnHolder, useIsMainHolder } from '../../../core/session/cardHolder';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { VynLoader } from '../../../ui/VynLoader';
 import { useHasCard } from '../../card/useHasCard';
@@ -17,17 +17,17 @@ const member = {
 
 /**
  * Returns true if the customer has a card or owes money on a closed card. Returns null while the bill is loading.
- * `relationshipLevel` alone isn't enough, because it is also 0 for people who are still applying for a card.
+ * `useIsMainHolder` alone isn't enough, because it also returns true for people who are still applying for a card.
  */
 function useHasBill(): boolean | null {
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   const hasCard = useHasCard();
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
-  const isAsked = isPrimary && !hasCard;
+  const isAsked = isMainHolder && !hasCard;
   useEffect(() => {
     if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
   }, [isAsked]);
-  if (!isAsked) return isPrimary;
+  if (!isAsked) return isMainHolder;
   // If the bill can't be loaded, returns true, so that the wrapped page opens and shows the error.
   return bill ? outstandingOf(bill) > 0 : hasFailed || null;
 }
@@ -37,12 +37,12 @@ function useHasBill(): boolean | null {
  * the page for them too.
  */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
-  const isMember = useSession((data) => data.relationshipLevel) === 1;
+  const isAddOnHolder = useIsAddOnHolder();
   const hasBill = useHasBill();
   if (hasBill) return children;
   return (
     <RepaymentPage title={title}>
-      {hasBill === null ? <VynLoader /> : <ListError {...(isMember ? member : nobody)} />}
+      {hasBill === null ? <VynLoader /> : <ListError {...(isAddOnHolder ? member : nobody)} />}
     </RepaymentPage>
   );
 }

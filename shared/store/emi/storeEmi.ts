@@ -7,7 +7,7 @@ import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../../core/session/cardHolder';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
@@ -99,7 +99,7 @@ const getEmiDetails = (planId: PlanId, amount: number) =>
   );
 
 async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
-  if (GLOBAL_DATA.relationshipLevel === 1) return { messageState: 'HIDDEN' };
+  if (isAddOnHolder()) return { messageState: 'HIDDEN' };
   const { eligible, planId, minTxnAmount } = await getEmiPlans(question);
   if (!eligible) return { messageState: 'LOCKED', maxEligibleAmt: minTxnAmount };
   return { messageState: 'SUCCESS', options: await getEmiDetails(planId, question.amount) };

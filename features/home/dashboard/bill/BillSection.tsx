@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { useIsMainHolder } from '../../../../core/session/cardHolder';
 import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { BalanceEmiBanner } from '../../../../shared/emi/bill/BalanceEmiBanner';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
@@ -19,14 +19,14 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   const referralData = referralProgramme.use(({ data = null, hasFailed }) =>
     hasFailed ? noProgramme : data,
   );
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
+  const isMainHolder = useIsMainHolder();
   useEffect(() => {
     // For each new bill, checks whether the customer has asked to convert it to EMIs.
-    if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
-  }, [bill, isPrimary]);
+    if (bill && isMainHolder) balanceEmiIntent.fetchIfNeeded();
+  }, [bill, isMainHolder]);
 
   // Family members don't see the bill, because only the main card holder pays it.
-  if (!isPrimary)
+  if (!isMainHolder)
     return <BillCard title="Your add-on card" text="Your spends are added to the main card holder’s bill." />;
   if (!bill && hasFailed)
     return (

@@ -4,6 +4,7 @@ import { initialsOf } from '../../../../core/helpers/initialsOf';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
+import { useIsMainHolder } from '../../../../core/session/cardHolder';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { familyList } from '../../../../shared/family/familyList';
@@ -19,8 +20,8 @@ const pageName = 'DashboardHome';
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
-  const isPrimary = useSession((data) => data.relationshipLevel) === 0;
-  const hasFamilyCards = familyList.use(({ data }) => data?.familyScreenToBeShown !== false) && isPrimary;
+  const isMainHolder = useIsMainHolder();
+  const hasFamilyCards = familyList.use(({ data }) => data?.familyScreenToBeShown !== false) && isMainHolder;
   const { hasMessages, getNotificationStatus, hide } = useMessageDot();
   useFocusEffect(() => void getNotificationStatus());
 

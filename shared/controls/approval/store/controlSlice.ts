@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../../core/errors/QuorvelError';
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
-import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { isAddOnHolder } from '../../../../core/session/cardHolder';
 import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
@@ -114,8 +114,6 @@ function readControls(store: Store): Promise<void> {
   });
 }
 
-const isMember = (): boolean => GLOBAL_DATA.relationshipLevel === 1;
-
 function startVelocityFlow(
   store: Store,
   asked = SwipeToPay.getVelocityControls(store.get().transactionData),
@@ -126,7 +124,7 @@ function startVelocityFlow(
     // Loads the credit limit, because it is the maximum for all other limits. For a family member, also loads the
     // family list, which contains the name of the main card holder.
     if (velocity.canShowTransactionLimit)
-      await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
+      await Promise.all([balances.ensureData(), ...(isAddOnHolder() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
   };
   return runStep(store, 'startVelocityFlow', request, (velocity) => {
@@ -145,7 +143,7 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
     return;
   }
   logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: 'transanction_limit' });
-  if (isMember()) {
+  if (isAddOnHolder()) {
     store.set(() => ({ disabledControls: ['lockedByParent'] }));
     show(store, modalTypes.CONTROL_ACTIVATION, getDataForParentalLimit(limitName(velocity)));
     return;
