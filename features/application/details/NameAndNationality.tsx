@@ -7,6 +7,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import type { Names } from '../../../shared/application/details/PersonalDetails';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
+import { formAfter } from '../../../shared/launch/router/checkDataToBeAsked';
 import { ChoiceCard } from '../kit/ChoiceCard';
 import { answers } from './answers';
 import { DetailsPage } from './DetailsPage';
@@ -33,8 +34,7 @@ export default function NameAndNationality() {
   const [isNameless] = useState(() => !GLOBAL_DATA.firstName);
   const { names: typed, nationality } = answers.use();
   const names: Names = { firstName: GLOBAL_DATA.firstName, lastName: GLOBAL_DATA.lastName, ...typed };
-  const isMissing = (detail: string) => cardHolderDelta[detail] === false;
-  const asked = relatives.filter(({ detail }) => isMissing(detail));
+  const asked = relatives.filter(({ detail }) => cardHolderDelta[detail] === false);
   const [nameError, setNameError] = useState(() =>
     asked.reduce<NameError | null>((error, { pattern }) => error ?? checkNameEqual(names, pattern), null),
   );
@@ -59,15 +59,8 @@ export default function NameAndNationality() {
       return showToast('Enter All Details');
 
     const details = { ...names, nationality };
-    if (['maritalStatus', 'occupationType', 'annualIncome'].some(isMissing))
-      navigation.navigate('OccupationType', { ...details, cardHolderDelta });
-    else if (isMissing('dob') || isMissing('gender'))
-      navigation.navigate('DobAndGender', {
-        ...details,
-        cardHolderDelta,
-        occupationType: null,
-        maritalStatus: null,
-      });
+    const nextForm = formAfter('NameAndNationality', cardHolderDelta);
+    if (nextForm) navigation.navigate(nextForm, { ...details, cardHolderDelta });
     else cardHolderDeltaUpdate(details);
   };
 

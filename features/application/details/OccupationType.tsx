@@ -3,6 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
+import { formAfter } from '../../../shared/launch/router/checkDataToBeAsked';
 import { DropSelector } from '../../../ui/forms/DropSelector';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import { InputContainer } from '../../../ui/forms/InputContainer';
@@ -67,8 +68,8 @@ export default function OccupationType() {
       maritalStatus,
       annualIncome: income?.enum,
     };
-    if (isMissing('dob') || isMissing('gender'))
-      navigation.navigate('DobAndGender', { ...details, cardHolderDelta });
+    const nextForm = formAfter('OccupationType', cardHolderDelta);
+    if (nextForm) navigation.navigate(nextForm, { ...details, cardHolderDelta });
     else cardHolderDeltaUpdate(details);
   };
 

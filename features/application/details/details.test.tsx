@@ -52,6 +52,19 @@ test.each([
   },
 );
 
+test('an applicant with missing details in all three forms sees the forms one after another', async () => {
+  await signInAs('damini');
+  const details = missing('nationality', 'maritalStatus', 'dob');
+  renderScreen(NameAndNationality, details, forms);
+  choose('Indian');
+  goOn();
+  screen.getByText('OccupationType');
+  renderScreen(OccupationType, details, forms);
+  choose('Unmarried');
+  goOn();
+  screen.getByText('DobAndGender');
+});
+
 describe('form for names and nationality', () => {
   test('if a card application only lacks the mother’s name, the app asks for this name and then sends the details', async () => {
     await signInAs('damini');
@@ -73,6 +86,14 @@ describe('form for names and nationality', () => {
         { preCardHolder: { motherFName: 'Asha', motherLName: 'Barua', nationality: 'Indian' } },
       ]),
     );
+  });
+
+  test('an applicant whose nationality and spouse’s name are missing sees only the form for the nationality', async () => {
+    await signInAs('damini');
+    renderScreen(NameAndNationality, missing('nationality', 'spouseName'), forms);
+    choose('Indian');
+    goOn();
+    await waitFor(() => expect(sent()).toEqual([{ preCardHolder: { nationality: 'Indian' } }]));
   });
 
   test('the applicant must enter their first name if the card application doesn’t contain it', async () => {

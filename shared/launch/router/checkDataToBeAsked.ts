@@ -26,22 +26,29 @@ export async function checkDataToBeAsked(navigation: AppNavigation): Promise<voi
   else handleForNormal(navigation, cardHolderDelta);
 }
 
+/**
+ * Forms for personal details, in order. A form opens if one of its details is missing. `openMissingForm` checks
+ * `spouseName` separately.
+ */
 const forms = [
   ['NameAndNationality', ['motherName', 'fatherName', 'nationality']],
   ['OccupationType', ['occupationType', 'maritalStatus', 'annualIncome']],
   ['DobAndGender', ['dob', 'gender']],
 ] as const;
-const familyForms = [
-  ['FamilyPanDetails', ['pan']],
-  ['NameAndNationality', ['motherName', 'fatherName', 'nationality', 'firstName']],
-  ...forms.slice(1),
-] as const;
+/** Forms for family members, who also enter their PAN and their own name. */
+const familyForms = [['FamilyPanDetails', ['pan']], ['NameAndNationality', ['firstName']], ...forms] as const;
 
 function firstMissing<Form extends string>(
   cardHolderDelta: Delta,
   wanted: readonly (readonly [form: Form, details: readonly string[]])[],
 ): Form | undefined {
   return wanted.find(([, details]) => details.some((detail) => cardHolderDelta[detail] === false))?.[0];
+}
+
+/** Returns the next form after `form` that asks for a missing detail. Undefined if no later form is needed. */
+export function formAfter(form: (typeof forms)[number][0], cardHolderDelta: Delta) {
+  const position = forms.findIndex(([name]) => name === form);
+  return firstMissing(cardHolderDelta, forms.slice(position + 1));
 }
 
 /**
