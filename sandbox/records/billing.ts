@@ -70,8 +70,8 @@ function chargeForDelay(person: Person): void {
 }
 
 /**
- * Charges a monthly fee on the last day of the billing period. Call `charge` before `setBill`, so that the new bill
- * contains the fee.
+ * Charges a monthly fee on the last day of the billing period. Call `charge` before the new bill's amount is calculated,
+ * so that the bill contains the fee.
  */
 function charge(person: Person, what: string, amount: number): void {
   book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
