@@ -57,6 +57,6 @@ const Figure = ({ title, amount }: { title: string; amount: number }) => (
 
 const styles = StyleSheet.create({
   card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
-  figures: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
+  figures: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'flex-end', gap: DIMENSIONS.SPACING.r },
   figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });
