@@ -1,4 +1,5 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
+import { THEME } from '../../ui/theme/THEME';
 import type { FdAccount } from './deposits';
 
 /**
@@ -17,13 +18,13 @@ export const BannerStatus = Object.freeze({
     title: 'Processing Your FD',
     subTitle: 'We have received your money & \nprocessing FD creation request.',
     status: 'Pending',
-    style: look('#f08f64', '#ffdbcb'),
+    style: look(THEME.pl_text_status_pending, THEME.pl_bg_status_pending),
   },
   FAILED: {
     title: 'FD creation failed',
     subTitle: 'Your FD amount will be credited to your \naccount within 5 working days.',
     status: 'Failed',
-    style: look('#f06464', '#ffcece'),
+    style: look(THEME.pl_text_status_failed, THEME.pl_bg_status_failed),
   },
   SUCCESS: {
     title: 'Success',

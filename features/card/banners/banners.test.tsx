@@ -10,6 +10,7 @@ import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fd
 import { reissuance } from '../../../shared/fd/metalCard/reissuanceRequests';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { THEME } from '../../../ui/theme/THEME';
 import { useAddress } from '../../fd/deposits/useAddress';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
@@ -47,8 +48,14 @@ describe('fixed deposit banner', () => {
 
   test('each call of `getBannerText` returns a new object with the text and the style of the banner', () => {
     getBannerText('FAILED').style.textColor = 'red';
-    expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
-    expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });
+    expect(getBannerText('FAILED')).toMatchObject({
+      status: 'Failed',
+      style: { textColor: THEME.pl_text_status_failed },
+    });
+    expect(getBannerText('SUCCESS')).toMatchObject({
+      title: '',
+      style: { textColor: THEME.pl_text_status_pending },
+    });
   });
 
   test.each([
