@@ -97,18 +97,18 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    // Uses a small gap, so that a long word like "Electronics" fits on small phones.
+    // The gap and the circle of the icon are small, so that a long word like "Electronics" fits on small phones.
     gap: DIMENSIONS.SPACING.xxs,
     paddingLeft: DIMENSIONS.SPACING.xs,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
     backgroundColor: THEME.bg_blue_tint,
   },
   holder: {
-    width: 25,
-    height: 25,
+    width: 20,
+    height: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 12.5,
+    borderRadius: 10,
     backgroundColor: THEME.bg_white,
   },
   icon: { width: 16, height: 16 },
