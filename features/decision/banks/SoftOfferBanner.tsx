@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { stringAt } from '../../../core/helpers/lookups';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { limitOf } from '../../../shared/decision/limitOf';
-import { getBankLogo, getBankLogoAspect } from '../../../ui/branding/getBankLogo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -22,25 +21,21 @@ const names: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 /** Radio button with the offer of one bank. */
 export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerProps) {
   const code = stringAt('bankCode', data) ?? '';
-  const name = Object.hasOwn(names, code) ? names[code] : undefined;
+  const name = Object.hasOwn(names, code) ? names[code] : 'Partner bank';
   const limit = limitOf(data);
   return (
     <Touchable
       role="radio"
-      label={`${name ?? 'Partner bank'}, ${limit ? getMoney(limit, true) : 'limit to be decided'}`}
+      label={`${name}, ${limit ? getMoney(limit, true) : 'limit to be decided'}`}
       state={{ checked: isSelected }}
       onPress={onClick}
       style={[styles.banner, isSelected && styles.selected]}
     >
       <BackgroundPatterns data={data} />
       <View style={styles.bank}>
-        {name ? (
-          <View style={{ height: 28, aspectRatio: getBankLogoAspect(code) }}>{getBankLogo(code)}</View>
-        ) : (
-          <VynText size="m" fontStyle="bold">
-            Partner bank
-          </VynText>
-        )}
+        <VynText size="m" fontStyle="bold" textAlign="left" style={styles.name}>
+          {name}
+        </VynText>
         <CheckBox isChecked={isSelected} checkType={CHECK_TYPES.CHECK} />
       </View>
       <View style={styles.limit}>
@@ -69,6 +64,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   selected: { borderColor: THEME.waitlist_blue },
-  bank: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  bank: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  name: { flex: 1 },
   limit: { alignItems: 'flex-start' },
 });
