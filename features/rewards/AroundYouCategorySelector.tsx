@@ -10,7 +10,7 @@ import { emiStore } from '../../shared/nearby/emiStore';
 import { useOfferAroundYouStore } from '../../shared/nearby/useOfferAroundYouStore';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../ui/buttons/UnderlineButton';
-import { VynButton } from '../../ui/buttons/VynButton';
+import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 import { HeaderComponent } from '../../ui/headers/HeaderComponent';
 import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../ui/theme/THEME';
@@ -48,8 +48,7 @@ export default function AroundYouCategorySelector() {
         <>
           <VynButton
             text="Submit"
-            disabled={!categorySelected}
-            color={categorySelected ? THEME.bg_button : THEME.bullet_gray}
+            type={categorySelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             onPress={() => search('Submit', categorySelected)}
           />
           <UnderlineButton text="Skip" btnStyle={styles.skip} onPress={() => search('Skip', null)} />
