@@ -103,7 +103,7 @@ export default function FamilyPrimaryDashboard() {
                   />
                 ))}
                 <PotentialTile
-                  picture={<RoundIcon name="add" size={44} />}
+                  picture={<RoundIcon name="person" size={44} />}
                   name="Others"
                   onPress={inviteOthers}
                   onPlusPress={inviteOthers}
