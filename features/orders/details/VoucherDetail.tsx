@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { numberWithCommas } from '../../../core/helpers/money';
 import type { Order } from '../../../shared/orders/Order';
 import { invalidateOrders } from '../../../shared/orders/orderLists';
 import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
@@ -53,7 +54,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
                 { title: 'Amount Paid', value: paidBesidePoints(order), valueType: 'money' },
                 {
                   title: 'Bonus Rewards Earned',
-                  value: order.bonusPoints ? `${order.bonusPoints} points` : undefined,
+                  value: order.bonusPoints ? `${numberWithCommas(order.bonusPoints)} points` : undefined,
                 },
               ]}
             />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { numberWithCommas } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
@@ -37,7 +38,7 @@ export function BenefitHistoryModal({ data, showModal, setShowModal }: BenefitHi
         <VynText color={THEME.text_body_main}>{planTitle}</VynText>
         <StatusContainer status={status} />
         {type === VorEdovHistoryTypes.REWARD_POINT && points !== undefined && (
-          <VynText size="m" fontStyle="bold">{`${points} reward points`}</VynText>
+          <VynText size="m" fontStyle="bold">{`${numberWithCommas(points)} reward points`}</VynText>
         )}
         {type === VorEdovHistoryTypes.VOUCHER && (
           <VoucherCode code={code} status={status} onRedeem={redirectType ? redeem : undefined} />

@@ -1,5 +1,5 @@
 import { useIsRepaid } from '../../../shared/rewards/points/repaidPurchases';
-import { pointsFor } from '../../../shared/rewards/points/spendPoints';
+import { pointsText } from '../../../shared/rewards/points/spendPoints';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import {
   repayableOf,
@@ -48,7 +48,7 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
         end={<Icon name="lock" size={20} color={THEME.text_gray} />}
       />
     );
-  const price = `${pointsFor(purchase.amount)} points`;
+  const price = pointsText(purchase.amount);
   return (
     <ActionRow
       icon="redeem"

@@ -90,7 +90,7 @@ test('opening the support chat from a transaction passes the transaction’s id 
 test('repaying a transaction with points updates the bill and the points balance', async () => {
   const { person } = await openAs('asha', CAFE);
   await lastBill.fetch();
-  await press(/2505 points/);
+  await press(/2,505 points/);
   await press('Redeem Now');
   await screen.findByText('Paid with Points');
   expect(show.mock.calls).toEqual([['Transaction repaid with points', 'long']]);
