@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { numberWithCommas } from '../../../core/helpers/money';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
@@ -44,11 +45,11 @@ export const GroupRow = ({ group, icon, badge, category, onPress }: GroupRowProp
           <View
             style={styles.points}
             accessible
-            accessibilityLabel={`${group.totalPointsEarned} points earned`}
+            accessibilityLabel={`${numberWithCommas(group.totalPointsEarned)} points earned`}
           >
             <Coin size={12} />
             <VynText size="xxs" fontStyle="bold" color="success">
-              {group.totalPointsEarned}
+              {numberWithCommas(group.totalPointsEarned)}
             </VynText>
           </View>
         )}
