@@ -103,7 +103,7 @@ export function DropSelector({
 
 const styles = StyleSheet.create({
   card: { marginVertical: '2%' },
-  endsWithLine: { paddingBottom: 0 },
+  endsWithLine: { paddingBottom: DIMENSIONS.SPACING.xs },
   label: { marginBottom: DIMENSIONS.SPACING.s },
   field: {
     ...fieldGround,

@@ -130,7 +130,6 @@ export function InputField({
 const styles = StyleSheet.create({
   bare: { paddingHorizontal: 0, backgroundColor: 'transparent' },
   margin: { marginVertical: '2%' },
-  // Together with the padding of the line itself, this leaves 8 points below the text.
   endsWithLine: { paddingBottom: DIMENSIONS.SPACING.xs },
   label: { marginBottom: DIMENSIONS.SPACING.s },
   // Covers the empty field with a placeholder, so that the layout doesn't change when the value has loaded.

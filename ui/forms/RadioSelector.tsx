@@ -73,7 +73,7 @@ const Group = memo(
 
 const styles = StyleSheet.create({
   card: { marginVertical: '2%' },
-  endsWithLine: { paddingBottom: 0 },
+  endsWithLine: { paddingBottom: DIMENSIONS.SPACING.xs },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -63,4 +63,6 @@ export default function AddNewAddress() {
   );
 }
 
-const styles = StyleSheet.create({ note: { marginVertical: DIMENSIONS.SPACING.r } });
+const styles = StyleSheet.create({
+  note: { marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.l },
+});
