@@ -6,7 +6,7 @@ import { amountAt } from '../../core/helpers/money';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
 import { Coin } from './Coin';
-import { getMoney } from './getMoney';
+import { shortMoney } from './getMoney';
 import { MoneyComp, type MoneySize } from './MoneyComp';
 
 const pointTypes = Object.freeze({
@@ -137,7 +137,7 @@ export class Point {
     return (
       <MoneyComp
         amount={this.#points}
-        label={`${taken}${getMoney(this.#points, Number.isInteger(this.#points), true)} points`}
+        label={`${taken}${shortMoney(this.#points, true)} points`}
         size={size}
         animated={animated}
         textColor={this.color}

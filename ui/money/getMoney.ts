@@ -10,4 +10,5 @@ export function getMoney(amount: Amount, wholeRupees = false, hideSign = false):
 }
 
 /** Formats an amount without paise if they are 0: "₹ 250", but "₹ 250.50". */
-export const shortMoney = (rupees: number): string => getMoney(rupees, Number.isInteger(rupees));
+export const shortMoney = (rupees: number, hideSign = false): string =>
+  getMoney(rupees, Number.isInteger(rupees), hideSign);

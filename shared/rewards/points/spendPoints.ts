@@ -6,7 +6,7 @@ import type { APIService } from '../../../core/requests/APIService';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { getMoney } from '../../../ui/money/getMoney';
+import { getMoney, shortMoney } from '../../../ui/money/getMoney';
 import { billQueries } from '../../cardBill/billQueries';
 import { pointsBalance, toHundredths } from './pointsBalance';
 import { invalidatePoints, pointsQueries } from './summaries';
@@ -15,10 +15,7 @@ import { invalidatePoints, pointsQueries } from './summaries';
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
 
 /** Converts an amount in rupees to a text with reward points: 250.5 → "2,505 points". */
-export function pointsText(rupees: number): string {
-  const points = pointsFor(rupees);
-  return `${getMoney(points, Number.isInteger(points), true)} points`;
-}
+export const pointsText = (rupees: number): string => `${shortMoney(pointsFor(rupees), true)} points`;
 
 interface Spending {
   /**

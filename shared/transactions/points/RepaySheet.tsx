@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Coin } from '../../../ui/money/Coin';
-import { getMoney } from '../../../ui/money/getMoney';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
@@ -18,7 +18,7 @@ interface RepaySheetProps {
 
 /** Asks the customer to confirm that a purchase is repaid with reward points. */
 export function RepaySheet({ amount, closeModal, onRedeem }: RepaySheetProps) {
-  const points = pointsFor(useLastNonNull(amount) ?? 0);
+  const shown = useLastNonNull(amount) ?? 0;
   return (
     <Drawer isVisible={amount !== null} closeModal={closeModal} label="Repay with Points">
       <DrawerMarker />
@@ -29,7 +29,7 @@ export function RepaySheet({ amount, closeModal, onRedeem }: RepaySheetProps) {
         <View style={styles.pill}>
           <Coin size={20} />
           <VynText size="r" fontStyle="bold">
-            {getMoney(points, Number.isInteger(points), true)}
+            {shortMoney(pointsFor(shown), true)}
           </VynText>
         </View>
         <VynButton
