@@ -9,7 +9,7 @@ export const isMainHolder = (): boolean => GLOBAL_DATA.relationshipLevel === 0;
 
 /**
  * Returns true for add-on card holders, and for people who are still applying for an add-on card. Returns false while
- * `relationshipLevel` is unknown. The level may be the number 1 or the text "1".
+ * `relationshipLevel` is unknown. Also accepts the text "1".
  */
 export const isAddOnHolder = (): boolean => Number(GLOBAL_DATA.relationshipLevel) === 1;
 

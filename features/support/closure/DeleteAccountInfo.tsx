@@ -8,6 +8,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useIsAddOnHolder } from '../../../core/session/cardHolder';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { reportFailure } from '../../../shared/support/closure/reportFailure';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -43,6 +44,7 @@ function MembersNotice() {
 
 function Meaning() {
   const navigation = useNavigation();
+  const bankCode = useSession((data) => data.bankCode);
   const [points, setPoints] = useState<string[] | null>(null);
   const [productType, setProductType] = useState<ProductType>('UNSECURED');
   const [tncConsent, setTncConsent] = useState(false);
@@ -91,7 +93,7 @@ function Meaning() {
           {points?.map((point, index) => (
             <InfoPoint
               key={point}
-              text={replaceKeywordFromText(point, productType)}
+              text={replaceKeywordFromText(point, bankCode, productType)}
               onPress={opener(point)}
               isLast={index === points.length - 1}
             />

@@ -4,7 +4,6 @@ import { type LegalDocument, mitcObj } from '../../../core/links/mitcObj';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 const placeholders: readonly [LegalDocument, string][] = [
   ['mitc', '<MITC link>'],
@@ -19,10 +18,14 @@ export const documentIn = (text: string): LegalDocument | undefined =>
   placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
 
 /** Replaces a placeholder in `text`, such as "<MITC link>", with the URL of the legal document that it stands for. */
-export function replaceKeywordFromText(text: string, productType: ProductType): string {
+export function replaceKeywordFromText(
+  text: string,
+  bankCode: string | null,
+  productType: ProductType,
+): string {
   const kind = documentIn(text);
   if (!kind) return text;
-  const link = mitcObj[GLOBAL_DATA.bankCode ?? '']?.[productType]?.[kind] ?? '';
+  const link = mitcObj[bankCode ?? '']?.[productType]?.[kind] ?? '';
   return placeholders.reduce((filled, [, placeholder]) => filled.replace(placeholder, link), text);
 }
 
