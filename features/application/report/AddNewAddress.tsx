@@ -63,6 +63,4 @@ export default function AddNewAddress() {
   );
 }
 
-const styles = StyleSheet.create({
-  note: { marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.l },
-});
+const styles = StyleSheet.create({ note: { marginBottom: DIMENSIONS.SPACING.l } });
