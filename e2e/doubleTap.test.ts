@@ -24,12 +24,18 @@ async function tap(
   taps = 2,
   role: 'button' | 'radio' = 'button',
 ): Promise<void> {
-  const place = await placeOf(page, name, role);
+  const [x, y] = await placeOf(page, name, role);
   await pauseToRead(page);
+  const browser = await page.context().newCDPSession(page);
+  const sent: Promise<unknown>[] = [];
   for (let tapped = 0; tapped < taps; tapped++) {
-    await page.mouse.click(...place);
+    // Sends each tap without waiting until the browser has handled the last one. On a busy computer, the pauses would
+    // otherwise become so long that the app accepts the next tap.
+    for (const type of ['mousePressed', 'mouseReleased'] as const)
+      sent.push(browser.send('Input.dispatchMouseEvent', { type, x, y, button: 'left', clickCount: 1 }));
     await page.waitForTimeout(160);
   }
+  await Promise.all(sent);
 }
 
 /** Scrolls down with several quick swipes. */
