@@ -171,7 +171,7 @@ test('while a rent payment is pending, the app warns the customer before they pa
 });
 
 test.each<[Word, string]>([
-  ['paid', 'Your rent to Ravi: you may have paid twice. Your earlier payment was successful.'],
+  ['paid', 'Your rent to Ravi: the earlier one was successful.'],
   ['refused', 'Your rent to Ravi (your earlier payment): refused'],
 ])(
   'after the customer has agreed to pay again, a toast shows whether the earlier payment was successful: %s',

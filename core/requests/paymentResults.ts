@@ -75,7 +75,7 @@ export function createResults<Item extends Pending, State>(name?: (item: Item, s
     const time = timeIfOld(item.since);
     if (!item.paidAgain) return `${paid}${time}: ${text}`;
     return isMade
-      ? `${paid}: you may have paid twice. Your earlier payment${time} was successful.`
+      ? `${paid}: the earlier one${time} was successful.`
       : `${paid}${time} (your earlier payment): ${text}`;
   }
 

@@ -186,8 +186,7 @@ async function payAgain(): Promise<string> {
   await press('Pay again');
   const second = await gateway();
   settleRent(first, 'paid');
-  const text =
-    'Your rent to Ravi Kumar, ₹ 18,212.40: you may have paid twice. Your earlier payment was successful.';
+  const text = 'Your rent to Ravi Kumar, ₹ 18,212.40: the earlier one was successful.';
   await waitFor(() => expect(told).toEqual([text]));
   return second;
 }

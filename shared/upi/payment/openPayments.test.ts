@@ -193,7 +193,7 @@ test.each([
   },
 );
 
-test('if a shop’s collect request and its new link are both paid, a toast tells the customer about the double payment', async () => {
+test('if a shop’s collect request and its new link are both paid, a toast says that the earlier payment was successful too', async () => {
   const [request] = personNamed('asha').upi.collects;
   phone.sdkChoices = ['Leave it pending', 'Pay'];
   const { openId = '' } = await pay({ ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' });
@@ -201,7 +201,5 @@ test('if a shop’s collect request and its new link are both paid, a toast tell
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
   for (const payment of payments()) payment.gatewayResponseCode = '00';
   await openPayments.follow(openId);
-  expect(toasts()).toEqual([
-    '₹ 900 to Fruits: you may have paid twice. Your earlier payment was successful.',
-  ]);
+  expect(toasts()).toEqual(['₹ 900 to Fruits: the earlier one was successful.']);
 });
