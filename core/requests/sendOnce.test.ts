@@ -4,7 +4,7 @@ import { sleep } from '../helpers/sleep';
 import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
-import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './sendOnce';
+import { OUTCOME_UNKNOWN, readBeforeSending, SETTING_UNKNOWN, sendNewest, sendOnce } from './sendOnce';
 import { timeScale } from './timing';
 
 const KEY = 'updateCreditLimit';
@@ -154,7 +154,7 @@ test('after a newer change has succeeded, `sendNewest` ignores the result of an 
   booked = ['late'];
   await sleep(100);
   expect(ended).toEqual(['by answer']);
-  expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
+  expect(toasts()).toEqual([SETTING_UNKNOWN]);
 });
 
 test('if the backend doesn’t respond to two changes of a setting, the app only checks whether the second change was saved', async () => {
@@ -164,5 +164,5 @@ test('if the backend doesn’t respond to two changes of a setting, the app only
   booked = ['late'];
   await sleep(100);
   expect(ended).toEqual(['late']);
-  expect(toasts()).toEqual([OUTCOME_UNKNOWN, OUTCOME_UNKNOWN, change.texts.made]);
+  expect(toasts()).toEqual([SETTING_UNKNOWN, SETTING_UNKNOWN, change.texts.made]);
 });

@@ -13,6 +13,11 @@ import { pause, timeSince } from './timing';
 
 export const OUTCOME_UNKNOWN =
   'We’re still checking if your request was successful. Please wait before you try again.';
+/**
+ * Used by `sendNewest` instead of `OUTCOME_UNKNOWN`. Doesn't ask the customer to wait, because changing a setting again
+ * does no harm. For example, a customer whose card was stolen can try to lock it again at once.
+ */
+export const SETTING_UNKNOWN = 'We don’t know yet if this was saved. We’re checking.';
 
 /**
  * Change that the app sends to the backend, such as a refund request. `Made` is the type that `send` and `find` return.
@@ -167,13 +172,13 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
  */
 const TOAST_DELAY_MS = 1000;
 
-/** Shows a toast that the result of a change is unknown, unless `found` resolves with the change within a second. */
-async function showUnknownResult(found: Promise<unknown>): Promise<void> {
+/** Shows `text` in a toast, unless `found` resolves with the change within a second. */
+async function showUnknownResult(text: string, found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
     () => true, // The session has expired. The login dialog is already open, so no toast is needed.
   );
-  if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
+  if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(text);
 }
 
 /** Adds a change to `pendingChanges` after its response got lost. `error` is the error of the request. */
@@ -249,7 +254,7 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   };
   addPending({ ...change, onEnd: reportResult }, sent.error);
   const end = pendingChanges.follow(id, isInFront);
-  showUnknownResult(end);
+  showUnknownResult(OUTCOME_UNKNOWN, end);
   const made = await end;
   // This cast is safe, because the result comes from the `find` function of this change.
   if (made !== undefined) return { is: 'made', made: made as Made };
@@ -339,7 +344,8 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
   if (sent.is === 'unknown' && isNewest()) {
     const lost = sent;
     const checked = check(change, isNewest).catch(() => lost);
-    showUnknownResult(checked.then(({ is }) => (is === 'unknown' ? undefined : is)));
+    const found = checked.then(({ is }) => (is === 'unknown' ? undefined : is));
+    showUnknownResult(SETTING_UNKNOWN, found);
     sent = await checked;
     if (sent.is === 'unknown' && isNewest()) checkLater(change, isNewest, lost.error);
   }

@@ -1,5 +1,5 @@
 import { sleep } from '../../core/helpers/sleep';
-import { OUTCOME_UNKNOWN } from '../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { setCardLock } from '../../features/controls/classic/setCardLock';
@@ -95,7 +95,7 @@ test.each([
     expect(store().questionSheet?.state).toBe(state);
     await sleep(900);
     expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
-    const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, end]);
+    const told = ends.flatMap((end) => [SETTING_UNKNOWN, end]);
     expect(say.mock.calls.map(([text]) => text)).toEqual(told);
   },
 );
@@ -133,7 +133,7 @@ const lockRequests = () => requests('update_card_details').length;
 
 test.each<[string, number, number, string[]]>([
   ['once', 1, 2, []],
-  ['three times', 3, 4, [OUTCOME_UNKNOWN, 'Your Visa card is locked']],
+  ['three times', 3, 4, [SETTING_UNKNOWN, 'Your Visa card is locked']],
 ])(
   'if a request to lock a card gets lost %s, the request is sent again until the card is locked',
   async (_, times, sent, told) => {
@@ -155,7 +155,7 @@ test('if the backend can’t be reached, the customer sees after a minute that t
   ask(false);
   await store().confirm();
   await sleep(600);
-  const told = [OUTCOME_UNKNOWN, 'We couldn’t lock your Visa card. Please try again.'];
+  const told = [SETTING_UNKNOWN, 'We couldn’t lock your Visa card. Please try again.'];
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
   const sent = lockRequests();
   await sleep(2000);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
@@ -77,7 +77,7 @@ test('the consents for a new card stay selected after the customer returns from 
 
 test.each([
   ['that the backend refuses', { status: 400 }, 'Please try after sometime', false],
-  ['that got no response', { status: 0 }, OUTCOME_UNKNOWN, false],
+  ['that got no response', { status: 0 }, SETTING_UNKNOWN, false],
   ['that was successful but whose response was lost', { isLost: true }, undefined, true],
 ])(
   'after a request to activate a new card %s, the page shows whether the card is really active',

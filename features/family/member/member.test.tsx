@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import {
   confirmLate,
@@ -67,7 +67,7 @@ describe('page of a family member with an add-on card', () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
-    await waitFor(() => expect(said).toHaveBeenCalledWith(OUTCOME_UNKNOWN, expect.anything()));
+    await waitFor(() => expect(said).toHaveBeenCalledWith(SETTING_UNKNOWN, expect.anything()));
     screen.unmount();
     open(neel());
     await screen.findByRole('switch', { name: 'Online Transactions', checked: false });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
@@ -133,7 +133,7 @@ describe('changing the proposed fixed deposit', () => {
     await limitIs('₹ 22,000');
     mockNextResponse({ key: 'confirmFd', status: 0 });
     fireEvent.press(confirm());
-    await waitFor(() => expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short'));
+    await waitFor(() => expect(show).toHaveBeenCalledWith(SETTING_UNKNOWN, 'short'));
     await waitFor(() => expect(confirm()).toBeEnabled());
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -69,7 +69,7 @@ describe('budget planner', () => {
       expect(show.mock.calls.map(([text]) => text)).toEqual([
         'You already have a budget for this category',
         'Your budget is more than total monthly budget!',
-        OUTCOME_UNKNOWN,
+        SETTING_UNKNOWN,
         'Your budget for Fuel was not updated',
       ]),
     );
@@ -111,7 +111,7 @@ describe('creating a budget', () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
-    expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short');
+    expect(show).toHaveBeenCalledWith(SETTING_UNKNOWN, 'short');
     await waitFor(() =>
       expect(show).toHaveBeenLastCalledWith('Your monthly budget has been updated', 'long'),
     );

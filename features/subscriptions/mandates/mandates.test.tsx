@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
@@ -241,7 +241,7 @@ describe('subscription details page', () => {
   test.each([
     ['succeeds but whose response is lost', { isLost: true }, 'Inactive', [deactivated]],
     ['is refused because the phone has sent it twice', { isRepeated: true }, 'Inactive', [deactivated]],
-    ['is confirmed late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
+    ['is confirmed late', { bookedAfterMs: 30 }, 'Inactive', [SETTING_UNKNOWN, `Raga Music: ${deactivated}`]],
     ['is refused', { status: 400 }, 'Active', [failed]],
     ['is refused with status 200', { status: 200, body: { status: false } }, 'Active', [failed]],
   ])(

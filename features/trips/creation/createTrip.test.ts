@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
@@ -97,6 +97,6 @@ test.each([
     const [kept] = await wishes.refetch();
     mockNextResponse({ key: 'getTripsData', ...answer });
     expect(await removeTrip({ ...removal, id: kept.id })).toBe(false);
-    await waitFor(() => expect(toasts()).toEqual([OUTCOME_UNKNOWN, text]), { timeout: 2000 });
+    await waitFor(() => expect(toasts()).toEqual([SETTING_UNKNOWN, text]), { timeout: 2000 });
   },
 );

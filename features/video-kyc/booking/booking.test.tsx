@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import {
   mockNextResponse,
@@ -108,8 +108,8 @@ describe('booking a KYC video call', () => {
   test.each<[string[], string | undefined, object]>([
     [[], '11:30', { isLost: true }],
     [[], '11:30', { isRepeated: true, isLost: false }],
-    [[OUTCOME_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
-    [[OUTCOME_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
+    [[SETTING_UNKNOWN, 'Your video call is booked'], '11:30', { bookedAfterMs: 100 }],
+    [[SETTING_UNKNOWN, 'We couldn’t book your video call. Please try again.'], undefined, { status: 0 }],
   ])(
     'if booking a KYC video call gets no response, the app checks whether the call is booked and shows the toasts %j',
     async (texts, time, answer) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
-import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { controlsOf } from '../../../sandbox/records/cardControl';
@@ -42,7 +42,7 @@ describe('switching a card’s payment channel on or off', () => {
   test.each([
     [400, 'Something went wrong'],
     [409, 'Service Unavailable'],
-    [0, OUTCOME_UNKNOWN],
+    [0, SETTING_UNKNOWN],
   ])(
     'if the request to switch a payment channel fails with status %i, the sheet closes, a toast appears and the channel stays unchanged',
     async (status, text) => {

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../../core/helpers/sleep';
-import { OUTCOME_UNKNOWN } from '../../../../core/requests/sendOnce';
+import { SETTING_UNKNOWN } from '../../../../core/requests/sendOnce';
 import { endSession } from '../../../../core/session/endSession';
 import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { toast } from '../../../../platform/toast';
@@ -550,7 +550,7 @@ test.each<[string, object, ModalType, string[]]>([
     'can be confirmed again if the request never reached the backend',
     { status: 0 },
     'TRANSACTION_LIMIT',
-    [OUTCOME_UNKNOWN],
+    [SETTING_UNKNOWN],
   ],
   [
     'isn’t shown as saved if the backend refuses it',
