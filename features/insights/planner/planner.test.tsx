@@ -67,7 +67,7 @@ describe('budget planner', () => {
     await add('Fuel', '100');
     await waitFor(() =>
       expect(show.mock.calls.map(([text]) => text)).toEqual([
-        'You already have a budget for this category',
+        'Limit with these details already exists',
         'Your budget is more than total monthly budget!',
         SETTING_UNKNOWN,
         'Your budget for Fuel was not updated',
