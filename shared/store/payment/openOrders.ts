@@ -118,7 +118,7 @@ export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
     refetchQueries([...billQueries, ...emiQueries]);
     invalidateOrders();
     if (meaningOf(record) === 'bought') return 'paid';
-    return isUnpaid(record) ? 'not paid' : 'failed. Your refund is on its way.';
+    return isUnpaid(record) ? 'not paid' : 'failed. Please check your refund in My Purchases.';
   },
   keptAs: 'pendingOrders',
 });
