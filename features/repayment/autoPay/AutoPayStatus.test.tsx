@@ -35,3 +35,13 @@ test('while a failed AutoPay debit is retried, the customer can’t set up AutoP
   await screen.findByText(/^Auto-debit was unsuccessful on/);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
+
+test.each(['TAD', 'MAD'])(
+  'if the bank will refuse the debit because of the AutoPay limit, the AutoPay status page asks the customer to pay the bill themselves (%s)',
+  async (debit_type) => {
+    const { billMandate } = await signInAs('mohan');
+    Object.assign(billMandate ?? {}, { debit_type, max_amount: 100 });
+    renderScreen(AutoPayStatus);
+    await screen.findByText('Your bill is above your Auto-Pay limit of ₹ 100.00. Please pay it yourself.');
+  },
+);

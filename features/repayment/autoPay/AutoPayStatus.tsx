@@ -50,9 +50,15 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 
 /**
  * Returns a text that says which bills AutoPay pays and how much. Without this text, customers could pay a bill twice,
- * or forget the part that AutoPay doesn't pay.
+ * or forget the part that AutoPay doesn't pay. `due` is the return value of `getTheDate`.
  */
-function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
+function whatIsPaid(
+  debitType: string | undefined,
+  dueDay: string,
+  { date, text }: ReturnType<typeof getTheDate>,
+): string {
+  // AutoPay can't pay the current bill, for example because the bill is above the AutoPay limit.
+  if (text && !date) return text;
   if (debitType !== 'MAD')
     return date
       ? `Your bill is due on ${dueDay}. Auto-Pay will pay this bill on ${date}. Later bills will be paid the same way.`
@@ -84,7 +90,7 @@ export default function AutoPayStatus() {
     lastBillWithOutstanding.fetchIfNeeded();
   });
 
-  const { date, text: dueText } = getTheDate(entry, bill);
+  const due = getTheDate(entry, bill);
   const dueDay = getFormattedDate({
     date: entry?.autopayRunDate?.billing_dueDate ?? '',
     format: 'DD MMM YY',
@@ -95,15 +101,15 @@ export default function AutoPayStatus() {
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // While a failed debit is retried, the page doesn't offer to set up AutoPay again, because a second mandate would pay
   // the bill twice.
-  const shown = known === 'failed' && dueText ? 'unpaid' : known;
+  const shown = known === 'failed' && due.text ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (
     <>
       <AutoPayMessage
         {...messages[shown]}
-        {...(shown === 'unpaid' && { text: dueText })}
+        {...(shown === 'unpaid' && { text: due.text })}
         {...(shown === 'done' && {
-          text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, date),
+          text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, due),
         })}
         onBack={() => navigation.navigate('ConfirmAmount')}
         footer={
