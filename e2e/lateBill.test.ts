@@ -63,7 +63,7 @@ journey(
     const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
     Object.assign(payment?.end ?? {}, { knownAt: 0 });
     await see(page, 'Your bill payment of ₹ 48,000.00: The payment is successfully credited to your Quorvel');
-    await see(page, 'You have already paid this amount');
+    await see(page, 'There is nothing to pay here');
     await press(page, 'Go to Home');
     await see(page, 'Bill paid');
     assert.equal(bodies('jusPayProcessPayment').length, 1);

@@ -155,8 +155,8 @@ test('if nothing was due on the last bill, the home tab shows new purchases unde
 
 test.each([
   ['NOT_GENERATED', 0, 'Nothing to pay', '₹ 0.00'],
-  ['NOT_GENERATED', -500, 'You have paid extra', '₹ 500.00'],
-  ['FULLY_PAID', -7499.5, 'You have paid extra', '₹ 7,499.50'],
+  ['NOT_GENERATED', -500, 'Your credit balance', '₹ 500.00'],
+  ['FULLY_PAID', -7499.5, 'Your credit balance', '₹ 7,499.50'],
 ] as const)(
   'the home tab doesn’t ask for a payment if the bill status is %s and the outstanding amount is %d',
   async (...row) => {

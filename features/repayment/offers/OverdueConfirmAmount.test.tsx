@@ -18,7 +18,7 @@ test.each([
     await act(() => phone.send('appState', 'background'));
     creditBill(bill, paid);
     await act(() => phone.send('appState', 'active'));
-    await screen.findByText('You have already paid this amount');
+    await screen.findByText('There is nothing to pay here');
   },
 );
 

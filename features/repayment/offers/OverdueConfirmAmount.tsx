@@ -150,8 +150,8 @@ function OfferPayment({ params }: { params: Params }) {
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood />}
-            title="You have already paid this amount"
-            paragraphs={['Please don’t pay this amount again. To see if anything else is due, go to Home.']}
+            title="There is nothing to pay here"
+            paragraphs={['You can see what is due on Home.']}
           />
         </View>
       </RepaymentPage>

@@ -130,7 +130,7 @@ function AwaitedPayment(information: AwaitedInformation) {
             )}
             <AnnouncedText color={THEME.text_body_main} style={styles.text}>
               {isOpen && view.showButton
-                ? `We’ll convert your ${subject} to EMIs when your payment has arrived.`
+                ? `We’ll convert your ${subject} to EMIs when the full amount has arrived.`
                 : view.subHeader}
             </AnnouncedText>
             {isRefused ? (

@@ -120,13 +120,13 @@ function ClearOutstandingBalanceView({ dues }: { dues: number }) {
   );
 }
 
-/** Shows how much the customer has overpaid, and the bank account that gets the refund. */
+/** Shows the card's credit balance, and the bank account that gets the refund. */
 function CreditBalance({ credit }: { credit: number }) {
   const navigation = useNavigation();
   const creditAccount = useClosure((state) => state.creditAccount);
   return (
     <>
-      <VynText textAlign="left">{`You have paid ${getMoney(credit)} extra. This money is yours.`}</VynText>
+      <VynText textAlign="left">{`${getMoney(credit)} on this card is yours.`}</VynText>
       {creditAccount && (
         <>
           <VynText textAlign="left">We’ll refund this money to your bank account:</VynText>

@@ -69,7 +69,7 @@ test.each([
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
   open();
-  await screen.findByText('You have paid ₹ 7,499.50 extra. This money is yours.');
+  await screen.findByText('₹ 7,499.50 on this card is yours.');
   const texts = ['Sahyadri Bank', 'Choose a bank account'];
   expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown ? [shown] : []);
   fireEvent.press(await button(CLOSE));

@@ -86,7 +86,7 @@ function Billing({ summary }: { summary: BillSummary }) {
       {bill?.tad !== undefined && (
         <View style={styles.card}>
           <Line label="Total amount due" amount={bill.tad} isBold />
-          <Line label="Minimum amount due" amount={bill.mad} />
+          <Line label="Minimum of this bill" amount={bill.mad} />
           <Line label="Paid so far" amount={bill.repayments} />
           {settledDues ? (
             <Line label="Settlement amount left" amount={settledDues.rest} />

@@ -97,7 +97,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       <InfoModal
         showInfoModal={explained === 'tad'}
         setInfoModal={hide}
-        text="This is the full amount of your bill. Pay all of it by the due date to avoid interest and late fees."
+        text="This is the full amount of your bill. Pay all of it by the due date to avoid interest."
       />
       <InfoModal showInfoModal={explained === 'outstanding'} setInfoModal={hide} />
     </>

@@ -59,11 +59,11 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
-test('the statement page tells customers without a card that they’ll get a bill once they have a card', async () => {
+test('the statement page tells customers without a card that they have no card bill', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText('You’ll get a bill once you have a Quorvel card.');
+  await screen.findByText('You have no card bill.');
 });
 
 test.each([
@@ -204,15 +204,15 @@ test('the billing details page shows the bill, whether it was opened from the st
   await screen.findAllByLabelText('₹ 12,500.50');
 });
 
-test('if the customer has paid too much, the statement page and the billing details show "You have paid extra"', async () => {
+test('if the customer has paid too much, the statement page and the billing details show "Your credit balance"', async () => {
   await signInAs('asha');
   const body = { currentOutstanding: { coTotal: -7499.5 } };
   mockNextResponse({ key: 'customerBillSummary', status: 200, body });
   renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText('You have paid extra');
+  await screen.findByText('Your credit balance');
   screen.getByLabelText('₹ 7,499.50');
   renderScreen(BillingDetails, { billSummary: body }, others);
-  await screen.findByText('You have paid extra');
+  await screen.findByText('Your credit balance');
   screen.getByLabelText('₹ 7,499.50');
 });
 

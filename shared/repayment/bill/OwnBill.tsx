@@ -7,8 +7,8 @@ import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
 const nobody = {
-  header: 'You don’t have a bill yet',
-  description: 'You’ll get a bill once you have a Quorvel card.',
+  header: 'You have no card bill.',
+  description: '',
 };
 const member = {
   header: 'Add-on cards have no separate bill.',

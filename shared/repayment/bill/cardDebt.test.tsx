@@ -26,7 +26,7 @@ test('a bill that can’t be loaded isn’t shown as paid', async () => {
 
 test.each([
   ['they owe money on the closed card', 4200, 'the bill'],
-  ['they owe nothing', 0, 'You don’t have a bill yet'],
+  ['they owe nothing', 0, 'You have no card bill.'],
 ])(
   'a customer without a card can open the bill only if they still owe money: %s',
   async (_, outstanding, text) => {

@@ -53,7 +53,7 @@ const ownFaqs: readonly Faq[] = [
   },
   {
     ques: 'Can I pay only the minimum amount due?',
-    ans: 'Yes, you can pay the minimum amount first. You’ll pay interest on the rest until you pay it.',
+    ans: 'Yes. It keeps your card in good standing, but you pay interest on the rest.',
   },
   {
     ques: 'When will I see my payment in the app?',
