@@ -19,7 +19,7 @@ journey(
   'asha',
   async (page) => {
     await openPoints(page);
-    const bubble = await page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ }).boundingBox();
+    const bubble = await page.getByRole('button', { name: /to pay ₹ 50.00 of the card bill$/ }).boundingBox();
     const card = await page.getByText('Your card bill').boundingBox();
     assert.ok(bubble && card);
     const x = bubble.x + bubble.width / 2;
@@ -32,7 +32,7 @@ journey(
     };
     await stroke();
     await stroke();
-    await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
+    await see(page, 'You paid ₹ 50.00 of the card bill with 500 points.');
     await press(page, 'Done');
     assert.deepEqual(spending(), [{ points: 500 }]);
     await see(page, '3,700');
@@ -48,7 +48,7 @@ journey(
     await page.getByRole('radio', { name: /Ravi/ }).press('Space');
     await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
     await see(page, 'Ravi’s points');
-    const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of your bill$/ });
+    const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of the card bill$/ });
     // The customer picks up the points and cancels, which must not spend them.
     await entry.press('Enter');
     await see(page, 'Drop Now');
@@ -56,7 +56,7 @@ journey(
     await see(page, 'Long Press');
     await entry.press('Enter');
     await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
-    await see(page, 'You paid ₹ 50.00 of your bill with 500 points.');
+    await see(page, 'You paid ₹ 50.00 of the card bill with 500 points.');
     assert.equal(spending().length, 1);
     await press(page, 'Done');
     await see(page, '400');

@@ -36,7 +36,7 @@ journey(
     await see(page, 'Blue Lantern Cafe');
     await dragRight(page, 'Blue Lantern Cafe', 'Repay now with');
     await press(page, 'Redeem Now');
-    await see(page, 'of your bill with');
+    await see(page, 'of the card bill with');
     await press(page, 'Done');
     await page.getByRole('button', { name: 'Blue Lantern Cafe' }).click();
     await see(page, 'Paid with Points');

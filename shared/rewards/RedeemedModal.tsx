@@ -24,7 +24,7 @@ export function RedeemedModal({ amount, close }: { amount: number | null; close:
           {getMoney(paid)}
         </VynText>
         <VynText color={THEME.text_body_main}>
-          {`You paid ${getMoney(paid)} of your bill with ${pointsText(paid)}.`}
+          {`You paid ${getMoney(paid)} of the card bill with ${pointsText(paid)}.`}
         </VynText>
         <VynButton text="Done" onPress={close} />
       </View>

@@ -10,7 +10,7 @@ const pages = {
   start: [
     {
       title: 'You earn points on every purchase',
-      text: 'Use 10 points to pay ₹1 of your bill.',
+      text: 'Use 10 points to pay ₹1 of the card bill.',
       button: 'Get Started',
     },
   ],
@@ -19,7 +19,7 @@ const pages = {
     { title: 'Watch', text: 'See where you earn the most points each month.' },
     {
       title: 'Use',
-      text: 'Use your points to pay for a purchase or a part of your bill.',
+      text: 'Use your points to pay for a purchase or a part of the card bill.',
       button: 'Got It',
     },
   ],

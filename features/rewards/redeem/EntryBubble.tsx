@@ -8,7 +8,7 @@ import { ENTRY_WIDTH, ICON_SIZE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
   if (entry.kind === 'locked') return 'You need more points to pay a larger amount';
-  const what = entry.kind === 'points' ? 'of your bill' : `for ${entry.merchant ?? 'a purchase'}`;
+  const what = entry.kind === 'points' ? 'of the card bill' : `for ${entry.merchant ?? 'a purchase'}`;
   return `Use ${shortPoints(pointsFor(entry.amount))} points to pay ${getMoney(entry.amount)} ${what}`;
 }
 

@@ -124,7 +124,7 @@ test('while the result of a payment with reward points is unknown, the customer 
   await page().drop();
   expect([page().amountRedeemed, spent().length]).toEqual([null, 1]);
   await waitFor(() =>
-    expect(show).toHaveBeenLastCalledWith('You paid ₹ 50.00 of your bill with 500 points', 'long'),
+    expect(show).toHaveBeenLastCalledWith('You paid ₹ 50.00 of the card bill with 500 points', 'long'),
   );
   await waitFor(() => expect(points()).toBe(3200));
   // The result of the first payment is now known, so the customer can pay with points again.

@@ -60,7 +60,7 @@ test('a customer who swipes a transaction and presses "Redeem Now" repays it wit
   expect(screen.queryByText('Repay now with', below)).toBeNull();
   expect(statementCall).toHaveBeenCalledTimes(1);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
-  screen.getByText(/You paid ₹ .* of your bill with .* points/);
+  screen.getByText(/You paid ₹ .* of the card bill with .* points/);
 });
 
 test.each([

@@ -62,7 +62,8 @@ export type Spent =
  */
 export async function spendPoints(spending: Spending): Promise<Spent> {
   const { id, request, operation, amount, realId, isSpent, onSpent, isRepeatable } = spending;
-  const textOf = (rupees: number) => `You paid ${getMoney(rupees)} of your bill with ${pointsText(rupees)}`;
+  const textOf = (rupees: number) =>
+    `You paid ${getMoney(rupees)} of the card bill with ${pointsText(rupees)}`;
   const sent = await sendOnce({
     id: `points for ${id}`,
     isRepeatable,
@@ -97,7 +98,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     return spendPoints(spending);
   }
   showToast(
-    `You have already paid ${getMoney(paid)} of your bill with ${pointsText(paid)}. No points were used now.`,
+    `You have already paid ${getMoney(paid)} of the card bill with ${pointsText(paid)}. No points were used now.`,
   );
   return { is: 'unknown' };
 }
