@@ -60,7 +60,7 @@ export default function BankTransfer() {
           <ListError
             hasFailed
             header="We couldn’t load the account details"
-            description="Your money is not affected. Please try again."
+            description="We can’t show this now. Please try again."
           >
             <VynButton text="Retry" onPress={getBankTransferDetails} />
           </ListError>

@@ -114,7 +114,7 @@ export default function DashBoardAnalysis() {
       <ListError
         hasFailed
         header="We couldn’t load your transactions"
-        description="Your money is not affected. Please try again."
+        description="We can’t show this now. Please try again."
       >
         <VynButton text="Try again" onPress={loadMore} />
       </ListError>

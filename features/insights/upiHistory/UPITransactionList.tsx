@@ -78,7 +78,7 @@ const NotRead = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed
     header="We couldn’t load your transactions"
-    description="Your money is not affected. Please try again."
+    description="We can’t show this now. Please try again. Please check here before you repeat a payment."
   >
     <VynButton text="Try again" onPress={onRetry} />
   </ListError>

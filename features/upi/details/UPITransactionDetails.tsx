@@ -54,7 +54,7 @@ export default function UPITransactionDetails() {
         <ListError
           hasFailed
           header="We couldn’t load this transaction"
-          description="Your money is not affected. Please try again."
+          description="We can’t show this now. Please try again."
         >
           <VynButton text="Try again" onPress={() => getTransactionDetails(transactionData)} />
         </ListError>
