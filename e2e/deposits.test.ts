@@ -92,7 +92,7 @@ journey(
     await signInAs(page, 'uma');
     await waitForRoute(page, 'FDCreation');
     aDayLater('uma');
-    await press(page, 'Track your bank transfer');
+    await press(page, 'Already sent a transfer? Track it');
     await see(page, '₹5000');
     await press(page, 'Check your FD status');
     await waitForRoute(page, 'QuorvelReady');

@@ -51,7 +51,7 @@ function Summary() {
   );
   const account: SummaryRow = {
     id: 4,
-    label: 'Bank account for your FD',
+    label: 'Pay from this account',
     value: accountNumber ? getMaskedNumber(accountNumber) : '',
     isCurreny: false,
     logo: 'receipt',

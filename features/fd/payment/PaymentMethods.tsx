@@ -47,7 +47,7 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
        */}
       {methods.some((method) => isTransfer({ method })) && (
         <UnderlineButton
-          text="Track your bank transfer"
+          text="Already sent a transfer? Track it"
           onPress={() => navigation.navigate('BankTransferTransactionDetails')}
         />
       )}

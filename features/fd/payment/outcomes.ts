@@ -16,7 +16,7 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
   },
   PENDING: {
     title: 'Your bank is confirming your payment',
-    text: 'If money was debited, it is safe. Your bank will confirm the payment or refund the money. Please don’t pay again.',
+    text: 'Please don’t pay again. If money was debited, it is safe. Your bank will confirm the payment or refund the money.',
     isGood: null,
   },
   FAILED: {

@@ -13,10 +13,12 @@ interface DepositStatusProps {
   status: string | null;
   /** Title to show instead of the default title for the status. If it is set, the subtitle is hidden. */
   title?: string;
+  /** Text to show below `title` instead of the default text about the next step. */
+  text?: string;
   onSeeRefund?: () => void;
 }
 
-export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps) {
+export function DepositStatus({ status, title, text, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
@@ -31,7 +33,7 @@ export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps
       name="Fixed Deposit Status"
       title={title ?? header}
       isGood={isGood}
-      paragraphs={title ? [next] : [subTitle, next]}
+      paragraphs={title ? [text ?? next] : [subTitle, next]}
       onBackPress={leave}
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"

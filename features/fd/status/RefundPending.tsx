@@ -5,6 +5,10 @@ import { DepositStatus } from './DepositStatus';
  * doesn't know the status.
  */
 const RefundPending = () => (
-  <DepositStatus status="REFUND_IN_PROGRESS" title="Your refund hasn’t arrived yet" />
+  <DepositStatus
+    status="REFUND_IN_PROGRESS"
+    title="Your refund hasn’t arrived yet"
+    text="Please check again later, or ask us for help."
+  />
 );
 export default RefundPending;

@@ -123,7 +123,7 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
       )}
       {dues > 0 && (
         <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-          {`You owe ${getMoney(dues)} on your current card. When that card is closed, this amount will be taken from your fixed deposit.`}
+          {`You owe ${getMoney(dues)} on your current card. When that card is closed, we’ll take this from your fixed deposit. If the deposit isn’t enough, you pay the rest.`}
         </VynText>
       )}
     </View>
