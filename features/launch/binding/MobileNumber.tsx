@@ -28,8 +28,7 @@ const pageName = 'Page_PhoneNumber';
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
     return 'We couldn’t check the SIM card in your phone. Please verify your mobile number again.';
-  if (params?.isLoggedOut)
-    return 'You have been logged out. Please verify your mobile number to log in again.';
+  if (params?.isLoggedOut) return 'Your phone must be verified again before you can log in.';
 }
 
 /**
@@ -101,7 +100,7 @@ export default function MobileNumber() {
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
             {reasonOf(params) ??
-              'If you have applied for a Quorvel card before, enter the mobile number you used.'}
+              'Use the number registered with your card or application. New here? Use your own number.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}
