@@ -125,7 +125,7 @@ function Chest({ game: given }: { game: Game }) {
                 {isShaking
                   ? 'Opening your prize chest …'
                   : isChecking
-                    ? 'We’re checking which prize you got. Please wait.'
+                    ? 'We’re checking if your prize chest was opened. Please wait.'
                     : stateText(winnings, game)}
               </AnnouncedText>
             )}

@@ -75,7 +75,7 @@ test('if the current credit limit is unknown, the terms for a new limit say "rev
   await screen.findByText(/^I hereby agree and accept the revision/);
 });
 
-const stays = 'Your credit limit has not changed. Please accept the new limit again.';
+const stays = 'We couldn’t change your credit limit. Please accept the new limit again.';
 test.each([
   ['is refused', { status: 409 }, 'Please try after sometime'],
   ['gets no response', { status: 0 }, stays],

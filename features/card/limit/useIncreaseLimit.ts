@@ -97,7 +97,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
         onEnd: (made) => made && takeLimit(made),
         texts: {
           made: `Your credit limit is now ${getMoney(limit, true)}`,
-          notMade: 'Your credit limit has not changed. Please accept the new limit again.',
+          notMade: 'We couldn’t change your credit limit. Please accept the new limit again.',
         },
       });
       set({ isAccepting: false, showLimitIncreased: sent.is === 'made' });

@@ -42,7 +42,7 @@ const digilocker: Record<DigilockerStatus, Content> = {
 
 const aadhaarFirst = 'Please verify your Aadhaar first. Then you can do the video call.';
 const missedCall: Content = {
-  text: 'You missed your video call. You can still do it now.',
+  text: 'You missed your video call. You can still do it.',
   button: 'Start video call',
 };
 
@@ -65,10 +65,7 @@ const call: Partial<Record<VkycStatus, Content>> = {
     text: 'Your video call was disconnected. Please try again where your network is good.',
     button: again,
   },
-  APPOINTMENT_EXPIRED: {
-    text: 'You missed your video call. You can still do it now.',
-    button: 'Start video call',
-  },
+  APPOINTMENT_EXPIRED: missedCall,
   AGENTS_TIMEOUT: { text: 'No agent was free to take your video call.', button: again },
   IN_CALL: {
     text: 'Your video call has already started. It may be open on another phone.',

@@ -115,7 +115,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
               <ActionRow
                 icon="schedule"
                 tone="amber"
-                title="This payment is pending"
+                title="Not final yet"
                 text={
                   transaction.type === 'credit'
                     ? 'This amount will be credited to your card after it is confirmed.'

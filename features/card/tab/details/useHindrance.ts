@@ -15,7 +15,7 @@ const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
   INACTIVE: { title: 'Not activated yet' },
   LOST: { title: 'Blocked' },
   STOLEN: { title: 'Blocked' },
-  NOT_CREATED: { title: 'Not activated yet' },
+  NOT_CREATED: { title: 'Not ready yet' },
 };
 
 /** Returns the reason why the customer can't use the card, or undefined if they can. */
