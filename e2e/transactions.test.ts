@@ -54,6 +54,8 @@ journey(
     await signIn(page);
     await open(page, 'TransactionSearch', { searchText: 'lotus' });
     const row = page.getByRole('button', { name: 'Lotus Garden Hotel' });
+    // After a page has opened, the app moves the focus to its title.
+    await page.locator('h1:focus', { hasText: 'Transactions' }).waitFor();
     await row.focus();
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
