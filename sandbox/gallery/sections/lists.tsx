@@ -25,7 +25,7 @@ export const lists: Section = {
         <ListError
           hasFailed
           header="We couldn’t load your FDs"
-          description="Your money is not affected. Please try again."
+          description="We can’t show this now. Please try again."
         >
           <VynButton text="Try again" />
         </ListError>
