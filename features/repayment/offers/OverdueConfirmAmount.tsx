@@ -27,8 +27,8 @@ import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
+import { EmptyListIllustration } from '../../../ui/placeholders/EmptyListIllustration';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -149,7 +149,7 @@ function OfferPayment({ params }: { params: Params }) {
       >
         <View style={styles.middle}>
           <Message
-            picture={<StatusMark isGood />}
+            picture={<EmptyListIllustration size={180} />}
             title="There is nothing to pay here"
             paragraphs={['You can see what is due on Home.']}
           />
