@@ -50,15 +50,9 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 
 /**
  * Returns a text that says which bills AutoPay pays and how much. Without this text, customers could pay a bill twice,
- * or forget the part that AutoPay doesn't pay. `due` is the return value of `getTheDate`.
+ * or forget the part that AutoPay doesn't pay.
  */
-function whatIsPaid(
-  debitType: string | undefined,
-  dueDay: string,
-  { date, text }: ReturnType<typeof getTheDate>,
-): string {
-  // AutoPay can't pay the current bill, for example because the bill is above the AutoPay limit.
-  if (text && !date) return text;
+function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
       ? `Your bill is due on ${dueDay}. Auto-Pay will pay this bill on ${date}. Later bills will be paid the same way.`
@@ -90,7 +84,7 @@ export default function AutoPayStatus() {
     lastBillWithOutstanding.fetchIfNeeded();
   });
 
-  const due = getTheDate(entry, bill);
+  const { date, text: dueText } = getTheDate(entry, bill);
   const dueDay = getFormattedDate({
     date: entry?.autopayRunDate?.billing_dueDate ?? '',
     format: 'DD MMM YY',
@@ -101,15 +95,19 @@ export default function AutoPayStatus() {
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // While a failed debit is retried, the page doesn't offer to set up AutoPay again, because a second mandate would pay
   // the bill twice.
-  const shown = known === 'failed' && due.text ? 'unpaid' : known;
+  const shown = known === 'failed' && dueText ? 'unpaid' : known;
   if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (
     <>
       <AutoPayMessage
         {...messages[shown]}
-        {...(shown === 'unpaid' && { text: due.text })}
+        {...(shown === 'unpaid' && { text: dueText })}
         {...(shown === 'done' && {
-          text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, due),
+          // If AutoPay can't pay the current bill, `dueText` says why, and `date` is empty.
+          text:
+            dueText && !date
+              ? dueText
+              : whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, date),
         })}
         onBack={() => navigation.navigate('ConfirmAmount')}
         footer={
