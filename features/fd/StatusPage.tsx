@@ -3,7 +3,10 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { StatusMark } from '../../ui/icons/StatusMark';
 import { Message, type MessageProps } from '../../ui/Message';
 import { ScreenWithHeader, type ScreenWithHeaderProps } from '../../ui/ScreenWithHeader';
-import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../ui/theme/THEME';
+
+/** Size of the picture. On small phones, the footer would otherwise hide the first paragraph. */
+const MARK_SIZE = SCREEN_HEIGHT < 600 ? 56 : 88;
 
 interface StatusPageProps
   extends Omit<MessageProps, 'picture' | 'title'>,
@@ -23,7 +26,7 @@ export function StatusPage({ name, title, isGood, subject, paragraphs, children,
     <ScreenWithHeader {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>
       <ScrollView contentContainerStyle={styles.middle}>
         <Message
-          picture={<StatusMark isGood={isGood} />}
+          picture={<StatusMark isGood={isGood} size={MARK_SIZE} />}
           title={title}
           subject={subject}
           paragraphs={paragraphs}
