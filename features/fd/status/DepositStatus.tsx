@@ -11,9 +11,9 @@ import { StatusPage } from '../StatusPage';
 interface DepositStatusProps {
   /** Status of the FD. Null if the status is unknown. */
   status: string | null;
-  /** Title to show instead of the default title for the status. If it is set, the subtitle is hidden. */
+  /** Title to show instead of the default title for the status. */
   title?: string;
-  /** Text to show below `title` instead of the default text about the next step. */
+  /** Text to show instead of the default texts for the status. */
   text?: string;
   onSeeRefund?: () => void;
 }
@@ -33,7 +33,7 @@ export function DepositStatus({ status, title, text, onSeeRefund }: DepositStatu
       name="Fixed Deposit Status"
       title={title ?? header}
       isGood={isGood}
-      paragraphs={title ? [text ?? next] : [subTitle, next]}
+      paragraphs={text ? [text] : [subTitle, next]}
       onBackPress={leave}
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"
