@@ -5,7 +5,7 @@ import { Message, type MessageProps } from '../../ui/Message';
 import { ScreenWithHeader, type ScreenWithHeaderProps } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../ui/theme/THEME';
 
-/** Size of the picture. On small phones, the footer would otherwise hide the first paragraph. */
+/** Size of the picture. Small phones show a smaller picture, because the footer would otherwise hide the text. */
 const MARK_SIZE = SCREEN_HEIGHT < 600 ? 56 : 88;
 
 interface StatusPageProps
