@@ -2,7 +2,7 @@ import { openLink } from '../../core/links/openLink';
 import { authSession } from '../../core/session/authSession';
 import type { NotificationEvent } from '../../platform/notifications';
 import { handleRedirection } from '../bills/handleRedirection';
-import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
+import { openTapped } from '../controls/approval/service/purchaseNotices';
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { ActivityHistoryTabsEnums } from '../rewards/ActivityHistoryTabsEnums';
 import { CAMPAIGN_DATA } from '../rewards/offers/CAMPAIGN_DATA';
@@ -130,8 +130,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
   TRANSACTION: ({ navigation, value }) =>
     navigation.navigate('TransactionsDetails', { transactionId: value }),
 
-  /** Opens the approval sheet without a purchase. The sheet then fetches the purchase that needs approval. */
-  SWIPE2PAY: () => new SwipeToPay().eventSubscriber.emitEvent('open'),
+  SWIPE2PAY: ({ notification }) => openTapped(notification?.detail.notification.data),
   UPI: ({ value, notification }) =>
     UPIRedirectionHandler.handleNotification({ redirectionValue: value, notification }),
 };

@@ -1,12 +1,16 @@
 import type { NavigationState } from '@react-navigation/native';
+import { sleep } from '../../core/helpers/sleep';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
-import { signInAs } from '../../sandbox/testing';
+import { approvalMessage, type Purchase, purchase } from '../../sandbox/records/purchase';
+import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { forgetApprovalRequests, takeApprovalRequest } from '../controls/approval/service/approvalRequests';
+import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { followNotifications } from './followNotifications';
 import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
@@ -148,6 +152,66 @@ test('the home page is refreshed as soon as a notification about a UPI mandate r
   stop();
   expect(isAsked).toHaveBeenCalledTimes(1);
   expect(opened).toEqual([]);
+});
+
+describe('notifications about purchases to approve, on Android phones without the native approval screen', () => {
+  const receive = async (details: Partial<Purchase>) => {
+    phone.appState = 'background';
+    await checkForNotificationType(approvalMessage(details));
+  };
+  const sareeHouse = { acsTransactionId: 'acs-1', merchantName: 'Saree House', amount: 1200 };
+  const other = { acsTransactionId: 'acs-2', merchantName: 'Gadget World', amount: 4900 };
+  const answerWith = (response: object) => mockNextResponse({ key: 's2pPendingTransaction', ...response });
+
+  test.each<[string, string | undefined, () => void]>([
+    ['the sheet already shows the other purchase', 'acs-1', () => {}],
+    [
+      'both purchases still wait after a restart of the app',
+      'acs-1',
+      () => {
+        forgetApprovalRequests();
+        answerWith({ status: 200, body: purchase(other) });
+      },
+    ],
+    [
+      'the backend doesn’t respond after a restart of the app',
+      'acs-1',
+      () => {
+        forgetApprovalRequests();
+        answerWith({ status: 0 });
+      },
+    ],
+    ['no purchase waits any more', undefined, forgetApprovalRequests],
+  ])(
+    'a tap on the older of two notifications opens the purchase in that notification, unless no purchase waits any more (%s)',
+    async (_, id, prepare) => {
+      await receive(sareeHouse);
+      await receive(other);
+      prepare();
+      await onForegroundNotificationEvent(press(phone.shownNotifications[0]));
+      await settle();
+      expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(id);
+    },
+  );
+
+  test('if the customer taps a second notification before the backend has responded to the first tap, the second one counts', async () => {
+    await receive(sareeHouse);
+    await receive(other);
+    forgetApprovalRequests();
+    answerWith({ status: 200, body: purchase(other), delayMs: 100 });
+    answerWith({ status: 200, body: purchase(other) });
+    const [first, second] = phone.shownNotifications;
+    await onForegroundNotificationEvent(press(first));
+    await onForegroundNotificationEvent(press(second));
+    await sleep(200);
+    expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-2');
+  });
+
+  test('if a store asks again with another amount, its new notification replaces the old one', async () => {
+    await receive(sareeHouse);
+    await receive({ ...sareeHouse, acsTransactionId: 'acs-3', amount: 1500 });
+    expect(phone.shownNotifications.map(({ body }) => body)).toEqual(['₹ 1,500.00 at Saree House']);
+  });
 });
 
 describe('notifications that open after the home page has loaded', () => {

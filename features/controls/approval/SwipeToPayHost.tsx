@@ -4,10 +4,11 @@ import { pause } from '../../../core/requests/timing';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import {
   approvalChannel,
+  dropApprovalRequest,
   takeApprovalRequest,
 } from '../../../shared/controls/approval/service/approvalRequests';
 import { readUnlockedCards } from '../../../shared/controls/approval/service/unlockedCards';
-import type { ApprovalActions } from '../../../shared/controls/approval/store/SwipeToPayState';
+import type { useSwipeToPay } from '../../../shared/controls/approval/store/useSwipeToPay';
 import { SheetBoundary } from '../../../ui/sheets/SheetBoundary';
 
 const importSheet = () =>
@@ -50,19 +51,23 @@ export function SwipeToPayHost() {
     if (!knowsCards) return;
     let isListening = true;
     let opening: Promise<void> | undefined;
-    const showSheet = async (begin?: (sheet: ApprovalActions) => Promise<void>) => {
+    const showSheet = async (begin?: (store: typeof useSwipeToPay) => Promise<void>) => {
       try {
         const [sheet, { useSwipeToPay }] = await load();
         if (!isListening) return;
         setSheet(() => sheet.default);
-        await begin?.(useSwipeToPay.getState());
+        await begin?.(useSwipeToPay);
       } catch (error) {
         sendErrorToFirebase(`Error in open in SwipeToPayHost, ${error}`);
       }
     };
     const open = () => {
       const request = takeApprovalRequest();
-      if (request) opening = showSheet((sheet) => sheet.startFlow(request.transaction));
+      if (!request) return;
+      opening = showSheet(async (store) => {
+        await store.getState().startFlow(request.transaction);
+        if (!store.getState().isVisible) dropApprovalRequest(request);
+      });
     };
     const warn = async () => {
       await pause(WARNING_DELAY_MS);

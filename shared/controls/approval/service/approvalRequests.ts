@@ -26,15 +26,22 @@ const DEFAULT_LIFETIME_SECONDS = 180;
 export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
 let newest: ApprovalRequest | undefined;
+/** Request for the purchase that the approval sheet shows, or that the app is about to show. */
 let handedOut: ApprovalRequest | undefined;
-/** True if the approval sheet has closed since `takeApprovalRequest` was last called. */
+/** True if the approval sheet has closed since `handedOut` was last set. */
 let isSheetGone = false;
+
+function requestFor(transaction?: PendingTransaction): ApprovalRequest {
+  const seconds = Number(transaction?.authExpiryInSeconds) || DEFAULT_LIFETIME_SECONDS;
+  return { transaction, until: Date.now() + seconds * 1000 };
+}
 
 // Stores the purchase until the approval sheet can open, because the purchase can arrive before the login or while the
 // app is in the background. A logout doesn't remove the purchase, but the login of another customer does.
 approvalChannel.addListener('open', (transaction) => {
-  const seconds = Number(transaction?.authExpiryInSeconds) || DEFAULT_LIFETIME_SECONDS;
-  newest = { transaction, until: Date.now() + seconds * 1000 };
+  newest = requestFor(transaction);
+  // `openTapped` may still be checking an older tap, which must not replace this purchase.
+  handedOut = undefined;
 });
 
 approvalChannel.addListener('postClose', () => {
@@ -56,6 +63,27 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
 
 /** Returns true if the customer has to approve a purchase, even if the approval sheet is still loading. */
 export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
+
+/**
+ * Makes `isApprovalDue` return true while the app checks if a tapped purchase still waits. The app then shows no other
+ * dialog, and a second tap opens its purchase at once. Call `dropApprovalRequest` with the returned request after the
+ * check.
+ */
+export function holdApprovalRequest(transaction: PendingTransaction): ApprovalRequest {
+  handedOut = requestFor(transaction);
+  isSheetGone = false;
+  return handedOut;
+}
+
+/**
+ * Ends a request for which the approval sheet hasn't opened, for example because no purchase waits any more. Otherwise
+ * `isApprovalDue` would still return true. Returns false if another purchase has already replaced this request.
+ */
+export function dropApprovalRequest(request: ApprovalRequest): boolean {
+  if (handedOut !== request) return false;
+  handedOut = undefined;
+  return true;
+}
 
 /**
  * Removes all purchases that wait for approval. Called when another customer uses the phone, because only the card's

@@ -4,14 +4,13 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { authSession } from '../../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { acsModule } from '../../../../platform/acsModule';
-import { notifications } from '../../../../platform/notifications';
 import { os } from '../../../../platform/os';
 import { shell } from '../../../../platform/shell';
 import { swipeSdk } from '../../../../platform/swipeSdk';
+import { showNotice } from './purchaseNotices';
 import { SwipeToPay } from './SwipeToPay';
 import { type FlowType, flowTypes, SWIPE2PAY } from './swipeToPayEnums';
-import { type PendingTransaction, readTransaction } from './Transaction';
-import { writtenAmount } from './writtenAmount';
+import { readTransaction } from './Transaction';
 
 /** Push message, or a local notification that the app created from a push message. */
 interface Message {
@@ -56,16 +55,6 @@ const logReceived = (data: unknown) =>
     acsTransactionId: checkForKey('transactionId', data, true),
   });
 
-/** Shows a notification about the purchase. A tap opens the app with the approval sheet. */
-const notify = ({ acsTransactionId, amount, currency, merchantName }: PendingTransaction) =>
-  notifications.display({
-    id: acsTransactionId,
-    title: 'Approve your purchase',
-    body: [amount && writtenAmount({ amount, currency }), merchantName].filter(Boolean).join(' at '),
-    data: { redirectionType: 'SWIPE2PAY', redirectionValue: 'SWIPE2PAY' },
-    android: { channelId: 'transactional' },
-  });
-
 async function takeApproval(message: Message): Promise<boolean> {
   const flowType = getFlowType();
   if (flowType === 'default') return false;
@@ -75,7 +64,7 @@ async function takeApproval(message: Message): Promise<boolean> {
   }
   const transaction = readTransaction(message.data?.transactionData);
   new SwipeToPay().eventSubscriber.emitEvent('open', transaction);
-  if (flowType === flowTypes.NATIVE_AUTH) await notify(transaction);
+  if (flowType === flowTypes.NATIVE_AUTH) await showNotice(transaction);
   return true;
 }
 

@@ -2,8 +2,8 @@ import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { serverTime } from '../../../../core/helpers/serverTime';
 import { sendOnce } from '../../../../core/requests/sendOnce';
 import { timeSince } from '../../../../core/requests/timing';
-import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
+import { removeNotice } from '../service/purchaseNotices';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
@@ -136,7 +136,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     const undone: Undone = await undoing;
     if (ending === 'EXPIRED' || ending === 'STILL_WAITS')
       restoreChanges(store, { unlocked, switchedOn }, undone);
-    if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
+    if (settled.includes(ending)) removeNotice(transactionData, store.get().transactionData).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
     if (!isNewest()) {

@@ -14,6 +14,7 @@ import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { changeControls, changeLock } from '../../changeCard';
 import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
+import { showNotice } from '../service/purchaseNotices';
 import type { ModalType } from '../service/swipeToPayEnums';
 import { readTransaction } from '../service/Transaction';
 import { hideSheet, useSwipeToPay } from './useSwipeToPay';
@@ -652,6 +653,22 @@ test('while the app is sending the customer’s approval of a purchase, the shee
   );
   await open();
   expect(seen()).toBe('acs-1');
+});
+
+test('the notification about a purchase disappears after the decision, unless the store has already asked again', async () => {
+  const ask = async (acsTransactionId: string) => {
+    await showNotice(readTransaction(purchase({ acsTransactionId })));
+    await open({ acsTransactionId });
+    await shows('SWIPER');
+  };
+  await ask('acs-1');
+  mockNextResponse({ key: 's2pAuthorize', delayMs: 60 });
+  const cancelling = sheet().authorizeTransaction(false, seen());
+  await ask('acs-2');
+  await cancelling;
+  expect(phone.shownNotifications).toMatchObject([{ data: { transactionId: 'acs-2' } }]);
+  await sheet().authorizeTransaction(false, seen());
+  expect(phone.shownNotifications).toEqual([]);
 });
 
 test('if the session ends before the customer has approved or declined a purchase, the app asks again after the next login', async () => {
