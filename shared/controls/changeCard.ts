@@ -114,6 +114,13 @@ export function changeLimits(
 }
 
 /**
+ * Latest request of the approval sheet that unlocked a card, for each card. The entry is deleted when the card is locked,
+ * or when the customer unlocks it in the card controls. The approval sheet doesn't lock the card again then.
+ */
+export const latestUnlocks = new Map<CardNetwork, Promise<SettingOutcome>>();
+onSessionEnd(() => latestUnlocks.clear());
+
+/**
  * Locks or unlocks a card. If a request to lock the card gets lost, it is sent again. `send` replaces the default
  * request.
  */
@@ -124,6 +131,8 @@ export async function changeLock(
 ): Promise<SettingOutcome> {
   const ownCard = () => new CardDetailsList().findCard(network);
   const isLocking = cardActions === 'LOCK';
+  // If the approval sheet unlocks the card, it adds a new entry right after this call.
+  if (!isLocking) latestUnlocks.delete(network);
   return changeSetting({
     id: `lock ${network}`,
     send:

@@ -1,11 +1,10 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
-import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { cardChanges } from '../../../card/details/cardChanges';
-import { changeLock } from '../../changeCard';
+import { changeLock, latestUnlocks } from '../../changeCard';
 import { capital, nameOf } from '../../questionTexts';
 import { unlockedCards } from '../service/unlockedCards';
 import type { LockResult, UnlockedCard } from './SwipeToPayState';
@@ -22,19 +21,19 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
 export const unlockedText = (network: CardNetwork): string =>
   `${capital(nameOf(network))} isn’t locked. Please lock it in card controls.`;
 
-/** Latest unlock request of the approval sheet for each card. */
-const latestUnlocks = new Map<CardNetwork, Promise<SettingOutcome>>();
-onSessionEnd(() => latestUnlocks.clear());
-
 /** Stores on the phone that the approval sheet has unlocked the card. */
 export function storeUnlocked(network: CardNetwork): void {
   const card = new CardDetailsList().findCard(network);
   if (card) unlockedCards[network].write({ cardToken: card.cardToken });
 }
 
-cardChanges.addListener('status', (network) => {
-  const card = new CardDetailsList().findCard(network);
-  if (card?.cardStatus === 'SUSPENDED') unlockedCards[card.network].remove();
+cardChanges.addListener('status', (changed) => {
+  const card = new CardDetailsList().findCard(changed);
+  if (!card) return;
+  const { network, cardStatus } = card;
+  if (cardStatus === 'SUSPENDED') latestUnlocks.delete(network);
+  // Without an entry in `latestUnlocks`, the approval sheet doesn't have to lock the card again.
+  if (!latestUnlocks.has(network)) unlockedCards[network].remove();
 });
 
 /** Unlocks the card so that the customer can approve the purchase in the approval sheet. */

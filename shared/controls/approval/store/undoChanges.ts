@@ -19,10 +19,10 @@ export const changedCard = ({ unlocked, switchedOn }: Changes): CardNetwork | un
   unlocked?.network ?? switchedOn[0]?.card.network;
 
 /** Latest call of `undo` for each card. */
-const undoing = new Map<CardNetwork, Promise<Undone>>();
+const undoing = new Map<CardNetwork, { changes: Changes; undone: Promise<Undone> }>();
 onSessionEnd(() => undoing.clear());
 
-/** Maximum time in milliseconds for which a purchase waits until the changes for the previous one are undone. */
+/** Maximum time in milliseconds for which the approval sheet waits until the changes for a purchase are undone. */
 const MAX_WAIT_MS = 5000;
 
 /**
@@ -30,7 +30,23 @@ const MAX_WAIT_MS = 5000;
  * sheet would show that the card can pay, and the next purchase would be declined.
  */
 export const untilUndone = (network: CardNetwork): Promise<unknown> =>
-  Promise.race([undoing.get(network), pause(MAX_WAIT_MS)]);
+  Promise.race([finishUndoing(network), pause(MAX_WAIT_MS)]);
+
+/**
+ * Waits for the latest call of `undo`. If a response was lost, undoes the changes again now. Otherwise the app would
+ * repeat the lost request later and lock the card while the customer approves the next purchase.
+ *
+ * A change without a result doesn't always mean that a response was lost: maybe nothing had to be undone. The second
+ * call of `undo` then sends no request either.
+ */
+async function finishUndoing(network: CardNetwork): Promise<void> {
+  const latest = undoing.get(network);
+  if (!latest) return;
+  const { changes, undone } = latest;
+  const { lock, controls = [] } = await undone;
+  const isUnclear = (changes.unlocked && !lock) || controls.length < changes.switchedOn.length;
+  if (isUnclear) await undo(changes);
+}
 
 async function lockAndSwitchOff({ unlocked, switchedOn }: Changes): Promise<Undone> {
   const [lock, results] = await Promise.all([
@@ -44,7 +60,7 @@ async function lockAndSwitchOff({ unlocked, switchedOn }: Changes): Promise<Undo
 function undo(changes: Changes): Promise<Undone> {
   const undone = lockAndSwitchOff(changes);
   const network = changedCard(changes);
-  if (network) undoing.set(network, undone);
+  if (network) undoing.set(network, { changes, undone });
   return undone;
 }
 

@@ -349,6 +349,32 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('ACTIVE');
   });
 
+  test('if the request to lock the card again is lost, the next purchase can be approved and the card stays unlocked', async () => {
+    await unlock();
+    mockNextResponse({ key: 'update_card_details', status: 0, times: 3 });
+    hideSheet();
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('CONTROL_ACTIVATION');
+    await unlock();
+    await sheet().authorizeTransaction(true, seen());
+    await sleep(200);
+    expect([sheet().data.TRANSACTION_STATUS.status, status()]).toEqual(['APPROVED', 'ACTIVE']);
+  });
+
+  test('a card that the customer has unlocked in the card controls stays unlocked, even if the response to its last lock was lost', async () => {
+    await unlock();
+    mockNextResponse({ key: 'update_card_details', isLost: true });
+    mockNextResponse({ key: 'cardStatus', status: 0, times: 99 });
+    hideSheet();
+    await waitFor(() => expect(status()).toBe('SUSPENDED'));
+    await changeLock('VISA', 'UNLOCK');
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('SWIPER');
+    hideSheet();
+    await sleep(200);
+    expect(status()).toBe('ACTIVE');
+  });
+
   test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
