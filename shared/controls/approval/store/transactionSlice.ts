@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { serverTime } from '../../../../core/helpers/serverTime';
 import { sendOnce } from '../../../../core/requests/sendOnce';
-import { timeSince } from '../../../../core/requests/timing';
+import { pause, timeSince } from '../../../../core/requests/timing';
 import { toast } from '../../../../platform/toast';
 import { removeNotice } from '../service/purchaseNotices';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
@@ -9,7 +9,14 @@ import { type ModalType, modalTypes, type TransactionState } from '../service/sw
 import { noTransaction } from '../service/Transaction';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
-import { keepChanges, restoreChanges, showUndone, type Undone, undoChanges } from './undoChanges';
+import {
+  keepChanges,
+  MAX_WAIT_MS,
+  restoreChanges,
+  showUndone,
+  type Undone,
+  undoChanges,
+} from './undoChanges';
 
 /** Steps of the approval sheet in which the customer can cancel the purchase. */
 const asking: readonly ModalType[] = [
@@ -127,30 +134,33 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
     if (result) keepChanges(store);
-    const undoing = result ? {} : undoChanges(store);
+    const undoing: Promise<Undone> = result ? Promise.resolve({}) : undoChanges(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
       // Called if the response was lost and the app must check whether the backend has received the decision. Changes
       // the text of the loader, unless the sheet already shows that the result is unknown.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
-    const undone: Undone = await undoing;
+    // Undefined if undoing the changes takes longer than `MAX_WAIT_MS`.
+    const undone = await Promise.race([undoing, pause(MAX_WAIT_MS)]);
     if (ending === 'EXPIRED' || ending === 'STILL_WAITS')
-      restoreChanges(store, { unlocked, switchedOn }, undone);
+      restoreChanges(store, { unlocked, switchedOn }, undone ?? {});
     if (settled.includes(ending)) removeNotice(transactionData, store.get().transactionData).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
     if (!isNewest()) {
       if (store.get().isVisible) showDoubtInToast(ending, transactionData.merchantName);
-      showUndone(undone);
+      undoing.then(showUndone);
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
       toast.show('We didn’t get your reply. Please approve or cancel the purchase again.', 'long');
       if (!result && (unlocked || switchedOn.length > 0)) restart(store);
       else show(store, modalType);
-    } else
+    } else {
       show(store, modalTypes.TRANSACTION_STATUS, {
         status: ending === 'GONE' ? 'UNKNOWN' : ending,
         ...undone,
       });
+      if (!undone) undoing.then(showUndone);
+    }
   },
 });

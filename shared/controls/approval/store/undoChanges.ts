@@ -23,7 +23,7 @@ const undoing = new Map<CardNetwork, { changes: Changes; undone: Promise<Undone>
 onSessionEnd(() => undoing.clear());
 
 /** Maximum time in milliseconds for which the approval sheet waits until the changes for a purchase are undone. */
-const MAX_WAIT_MS = 5000;
+export const MAX_WAIT_MS = 5000;
 
 /**
  * Waits until the card is locked again and its controls are off again, if this is still running. Otherwise the approval

@@ -375,6 +375,15 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('ACTIVE');
   });
 
+  test('if the backend is slow to lock the card again, the customer sees the cancelled purchase first', async () => {
+    await unlock();
+    mockNextResponse({ key: 'update_card_details', delayMs: 200 });
+    await sheet().authorizeTransaction(false, seen());
+    expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
+    expect(say).not.toHaveBeenCalledWith(VISA.text, 'long');
+    await waitFor(() => expect(say).toHaveBeenCalledWith(VISA.text, 'long'));
+  });
+
   test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
