@@ -125,7 +125,8 @@ const changes = [
   {
     file: HEADLESS_LOADER,
     after: '        if (reactHost.lifecycleState == LifecycleState.BEFORE_CREATE) {\n',
-    add: `          expo.modules.interfaces.taskManager.TaskServiceProviderHelper
+    add: `          appRecords.remove(appScopeKey)
+          expo.modules.interfaces.taskManager.TaskServiceProviderHelper
             .getTaskServiceImpl(reactContext.applicationContext)?.setTaskManager(null, appScopeKey, null)
 `,
   },
