@@ -8,6 +8,7 @@ import { cardControls, limits, overLimit, refetch } from '../../../shared/contro
 import { channelsOf } from '../../../shared/controls/channels';
 import type { Domain } from '../../../shared/controls/limits';
 import { limitTexts } from '../../../shared/controls/questionTexts';
+import { useAllControls } from '../../../shared/controls/useAllControls';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -18,7 +19,6 @@ import { useInsets } from '../../../ui/useInsets';
 import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
 import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
-import { useAllControls } from '../useAllControls';
 import { OverLimitModal } from './OverLimitModal';
 import { limitOf } from './shownLimits';
 import { TitleComponent } from './TitleComponent';

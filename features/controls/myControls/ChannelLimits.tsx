@@ -3,8 +3,8 @@ import type { ChannelLimits as Limits } from '../../../shared/card/details/cardC
 import { channelsOf } from '../../../shared/controls/channels';
 import type { Domain } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
+import { useAllControls } from '../../../shared/controls/useAllControls';
 import { useCardControls } from '../../../shared/controls/useCardControls';
-import { useAllControls } from '../useAllControls';
 import { ControlsSection } from './ControlsSection';
 import { LimitRow } from './LimitRow';
 

@@ -4,8 +4,10 @@ import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { timeScale } from '../../../core/requests/timing';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { controlsOf } from '../../../sandbox/records/cardControl';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { cardControls } from '../../../shared/controls/cardQueries';
 import { changeLock } from '../../../shared/controls/changeCard';
 import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
@@ -160,21 +162,70 @@ test('a tap right after an approved debit has disappeared doesn’t approve the 
   }
 });
 
+const lockWarnings = () =>
+  screen.queryAllByText(
+    /^Your card is locked\. .* before the debit date, or this payment will be declined\.$/,
+  );
+
 test('while all cards are locked, the page warns that a debit will be declined', async () => {
-  const warnings = () => screen.queryAllByText(/^Your card is locked\. Unlock it before the debit date/);
   await new CardDetailsList().refreshCardDetailList();
   await changeLock('VISA', 'LOCK');
   renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
-  expect(warnings()).toEqual([]);
+  expect(lockWarnings()).toEqual([]);
   await act(async () => void (await changeLock('RUPAY', 'LOCK')));
-  expect(warnings()).toHaveLength(2);
+  expect(lockWarnings()).toHaveLength(2);
 
   press(reject);
   press('Yes, reject');
-  expect(warnings()).toHaveLength(1);
+  expect(lockWarnings()).toHaveLength(1);
   await act(async () => void (await changeLock('VISA', 'UNLOCK')));
-  expect(warnings()).toEqual([]);
+  expect(lockWarnings()).toEqual([]);
+});
+
+test.each([
+  ['SUSPENDED', 'INACTIVE', 2],
+  ['SUSPENDED', 'LOST', 2],
+  ['LOST', 'INACTIVE', 0],
+] as const)(
+  'customers with two cards (%s and %s) only see a warning if unlocking a card lets them pay the debit',
+  async (first, second, count) => {
+    const [visa, rupay] = personNamed('asha').cards;
+    visa.cardStatus = first;
+    rupay.cardStatus = second;
+    await new CardDetailsList().refreshCardDetailList();
+    renderScreen(SubscriptionDashboard);
+    await screen.findByText('Approve Subscriptions');
+    expect(lockWarnings()).toHaveLength(count);
+  },
+);
+
+test('add-on card holders see that the main card holder has locked their card, until the card is unlocked', async () => {
+  const neel = await signInAs('neel');
+  neel.mandates = personNamed('asha').mandates;
+  const { domestic, international } = controlsOf(neel, neel.cards[0].cardToken).controls;
+  const setLock = (debitLockedByParent: boolean) => {
+    for (const domain of [domestic, international]) Object.assign(domain, { debitLockedByParent });
+  };
+  await new CardDetailsList().refreshCardDetailList();
+  // The app has loaded the controls before the main card holder locks the card.
+  await cardControls.VISA.fetch();
+  setLock(true);
+  renderScreen(SubscriptionDashboard);
+  await waitFor(() => expect(lockWarnings()).toHaveLength(2));
+  expect(screen.getAllByText(/Ask Savita Rao to unlock it/)).toHaveLength(2);
+
+  await act(() => phone.send('appState', 'background'));
+  setLock(false);
+  timeScale.speed = 1;
+  await act(() => phone.send('appState', 'active'));
+  await waitFor(() => expect(lockWarnings()).toEqual([]));
+  // The buttons have just moved up, so the first tap may have been meant for another debit.
+  for (const approved of [0, 1]) {
+    tap(approve);
+    await act(() => sleep(1000));
+    expect(requests('optInSubscription')).toHaveLength(approved);
+  }
 });
 
 test('while the list of subscriptions is open, tapping a notification about a subscription reloads the list', async () => {

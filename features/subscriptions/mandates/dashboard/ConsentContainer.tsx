@@ -1,11 +1,10 @@
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
-import { useCardControls } from '../../../../shared/controls/useCardControls';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
 import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
+import { RowPlace } from '../../../../ui/buttons/taps';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -13,22 +12,19 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { type DebitAnswer, outcomes, useDebitAnswers } from './debitAnswers';
+import { useLockWarning } from './useLockWarning';
 
 interface ConsentContainerProps {
   item: WaitingDebit;
   onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
 }
 
-function areAllCardsLocked(): boolean {
-  const cards = new CardDetailsList().getAllCardsList();
-  return cards.length > 0 && cards.every(({ cardStatus }) => cardStatus === 'SUSPENDED');
-}
-
 /** Shows a debit that needs the customer's approval, with buttons to approve or reject it. */
 export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer }: ConsentContainerProps) {
   const given = useDebitAnswers((answers) => answers[item.notification_id]);
-  // Re-renders the debit when a card is locked or unlocked.
-  useCardControls((state) => state.locks);
+  const lockWarning = useLockWarning();
+  // The warning appears above the buttons of all debits, so another debit's button can move under the customer's finger.
+  const place = `${use(RowPlace)} ${lockWarning}`;
   const { merchant = 'A merchant', merchantLogo, category, afaTime, mandateAmount } = item;
   const typeOf = (answer: DebitAnswer) =>
     given?.answer === answer ? VynButtonTypes.LOADING : given && VynButtonTypes.INACTIVE;
@@ -48,33 +44,32 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           </View>
         </View>
       </View>
-      {given?.answer !== afaStatusObj.REJECT && areAllCardsLocked() && (
-        <InfoNoteContainer
-          text="Your card is locked. Unlock it before the debit date, or this payment will be declined."
-          style={{ containerWidth: '100%' }}
-        />
+      {given?.answer !== afaStatusObj.REJECT && lockWarning && (
+        <InfoNoteContainer text={lockWarning} style={{ containerWidth: '100%' }} />
       )}
       {given?.isReceived ? (
         <Outcome answer={given.answer} />
       ) : (
-        <View style={styles.buttons}>
-          <VynButton
-            text="Reject"
-            accessibilityLabel={`Reject the payment to ${merchant}`}
-            width="48%"
-            {...tinted}
-            type={typeOf(afaStatusObj.REJECT)}
-            disabled={given !== undefined}
-            onPress={() => onAnswer(item, afaStatusObj.REJECT)}
-          />
-          <VynButton
-            text="Approve"
-            accessibilityLabel={`Approve the payment to ${merchant}`}
-            width="48%"
-            type={typeOf(afaStatusObj.SUCCESS)}
-            onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}
-          />
-        </View>
+        <RowPlace value={place}>
+          <View style={styles.buttons}>
+            <VynButton
+              text="Reject"
+              accessibilityLabel={`Reject the payment to ${merchant}`}
+              width="48%"
+              {...tinted}
+              type={typeOf(afaStatusObj.REJECT)}
+              disabled={given !== undefined}
+              onPress={() => onAnswer(item, afaStatusObj.REJECT)}
+            />
+            <VynButton
+              text="Approve"
+              accessibilityLabel={`Approve the payment to ${merchant}`}
+              width="48%"
+              type={typeOf(afaStatusObj.SUCCESS)}
+              onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}
+            />
+          </View>
+        </RowPlace>
       )}
     </View>
   );

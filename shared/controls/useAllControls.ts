@@ -1,6 +1,6 @@
-import { cardControls } from '../../shared/controls/cardQueries';
+import { cardControls } from './cardQueries';
 
-/** Returns the controls of all card networks, for settings that apply to all cards. */
+/** Returns the controls of all card networks, for settings and warnings that apply to all cards. */
 export const useAllControls = () => ({
   VISA: cardControls.VISA.use(),
   MASTER_CARD: cardControls.MASTER_CARD.use(),
