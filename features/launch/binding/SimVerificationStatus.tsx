@@ -10,11 +10,17 @@ import { SimIllustration } from '../../../shared/launch/binding/SimIllustration'
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { MessagePage } from '../../../ui/MessagePage';
-import { THEME } from '../../../ui/theme/THEME';
+import { IS_SMALL_PHONE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { attemptsExhausted, getNextStep, simStatuses } from './simStatuses';
 
 const pageName = 'SimVerificationStatus';
+
+/** Width of the picture. On small phones, the footer would otherwise hide the paragraph. */
+const PICTURE_WIDTH = IS_SMALL_PHONE ? 120 : undefined;
+
+/** Support's phone number with non-breaking spaces, so that the number isn't split across two lines. */
+const supportPhone = settings.supportPhone.replaceAll(' ', '\u00a0');
 
 /** Page with the result of the SIM verification. If the SIM card is verified, the next page opens automatically. */
 export default function SimVerificationStatus() {
@@ -25,10 +31,7 @@ export default function SimVerificationStatus() {
   const isSuccess = known?.isSuccess === true;
   // If the response doesn't contain `attemptAllowed`, the customer can try again.
   const mayTryAgain = attemptAllowed !== false;
-  const paragraphs =
-    isSuccess || mayTryAgain
-      ? known && [known.subtitle]
-      : [attemptsExhausted, `Have you lost your card?\nCall us at ${settings.supportPhone}.`];
+  const paragraphs = isSuccess || mayTryAgain ? known && [known.subtitle] : [attemptsExhausted];
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName, simVerifyStatus: status });
@@ -49,7 +52,7 @@ export default function SimVerificationStatus() {
 
   return (
     <MessagePage
-      picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
+      picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} width={PICTURE_WIDTH} />}
       title={known?.title}
       paragraphs={paragraphs}
       // iPhones have no back key. With this arrow, customers without further attempts can go back and enter another
@@ -58,17 +61,24 @@ export default function SimVerificationStatus() {
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }
       footer={
-        known &&
         !isSuccess && (
           <>
-            <VynButton
-              text="Try Again"
-              type={mayTryAgain ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-              onPress={tryAgain}
-            />
-            <VynText fontStyle="bold" color="error">
-              {attemptInfo}
-            </VynText>
+            {known && (
+              <>
+                <VynButton
+                  text="Try Again"
+                  type={mayTryAgain ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+                  onPress={tryAgain}
+                />
+                {attemptInfo && (
+                  <VynText fontStyle="bold" color="error">
+                    {attemptInfo}
+                  </VynText>
+                )}
+              </>
+            )}
+            {/* Customers whose phone was stolen together with their card can't log in to block the card. */}
+            <VynText>If you have lost your credit card, call us at {supportPhone}.</VynText>
           </>
         )
       }

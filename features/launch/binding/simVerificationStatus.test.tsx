@@ -7,6 +7,7 @@ import SimVerificationStatus from './SimVerificationStatus';
 import { getNextStep } from './simStatuses';
 
 const EXHAUSTED = 'You have exceeded the maximum number of attempts. Please try again after 24 hours';
+const LOST_CARD = `If you have lost your credit card, call us at ${settings.supportPhone}.`;
 
 test.each([
   ['SUCCESS', undefined, 'SIM Verification successful', /successfully linked/, null],
@@ -30,15 +31,14 @@ test.each([
       canTryAgain === false ? 1 : 0,
     ]);
     expect(screen.queryByText('1 attempt left') !== null).toBe(canTryAgain !== null);
-    // Customers who can't log in for 24 hours must still be able to block a lost card.
-    const lostCard = screen.queryByText(`Have you lost your card? Call us at ${settings.supportPhone}.`);
-    expect(lostCard !== null).toBe(canTryAgain === false);
+    expect(screen.queryByText(LOST_CARD) !== null).toBe(canTryAgain !== null);
   },
 );
 
-test('if the app doesn’t know the status of the SIM verification, the status page shows only a back arrow', () => {
+test('if the app doesn’t know the status of the SIM verification, the status page has a back arrow and the support’s number', () => {
   renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
+  screen.getByText(LOST_CARD);
   fireEvent.press(screen.getByRole('button'));
   screen.getByText('home');
 });
