@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { emiSummary } from '../../../shared/emi/emiSummary';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
@@ -42,9 +43,13 @@ export default function DeleteAccountInitiate() {
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
   };
   const isCleared = dues !== null && dues <= 0;
+  const activeEmis = emiSummary.use(({ data }) => data?.activeEmi) ?? 0;
   const isReady = useClosure(mayClose);
 
-  useFocusEffect(() => void open());
+  useFocusEffect(() => {
+    open();
+    emiSummary.revalidate();
+  });
   // If the customer skipped the bank account verification at the last visit, shows that step again.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
 
@@ -68,6 +73,11 @@ export default function DeleteAccountInitiate() {
               <ClosureStep title="Clear Outstanding Balance" icon="receipt" isDone={isCleared}>
                 {!isCleared && <ClearOutstandingBalanceView dues={dues} />}
                 {dues < 0 && <CreditBalance credit={-dues} />}
+                {activeEmis > 0 && (
+                  <VynText textAlign="left">
+                    You still have EMIs on this card. You can pay them off early in “My EMIs”.
+                  </VynText>
+                )}
               </ClosureStep>
               {hasDeposit() && <BankStep />}
               <ClosureStep title="Initiate A/c Delete Request" icon="delete" isDone={false}>

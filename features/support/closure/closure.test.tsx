@@ -3,6 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { proofOfRefusal } from '../../../shared/bank-verification/proveAccount';
+import { emiSummary } from '../../../shared/emi/emiSummary';
 import { proveRefundAccount, readAccounts } from '../../../shared/support/closure/refundAccounts';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import DeleteAccountInitiate from './DeleteAccountInitiate';
@@ -73,6 +74,23 @@ test.each([
   const texts = ['Sahyadri Bank', 'Choose a bank account'];
   expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown ? [shown] : []);
   fireEvent.press(await button(CLOSE));
+  await screen.findByText('DeleteAccountTickets');
+});
+
+test.each([
+  ['mentions EMIs that were added on another phone', { status: 200, body: { activeEmi: 2 } }, true],
+  ['also works if the EMIs can’t be loaded', { status: 500 }, false],
+])('the page for closing a card %s', async (_, answer, isMentioned) => {
+  const asha = await signInAs('asha');
+  asha.outstanding = 0;
+  const key = 'getCardholderInstallmentSummary';
+  mockNextResponse({ key, status: 200, body: { activeEmi: 0 } });
+  await emiSummary.fetch();
+  mockNextResponse({ key, ...answer });
+  open();
+  const close = await button(CLOSE);
+  expect(screen.queryByText(/^You still have EMIs on this card\./) !== null).toBe(isMentioned);
+  fireEvent.press(close);
   await screen.findByText('DeleteAccountTickets');
 });
 
