@@ -139,24 +139,24 @@ interface MembersCard {
   control: CardControl;
 }
 
-function cardOf(holder: Person, isIt: (member: FamilyMember) => boolean): MembersCard | undefined {
-  const member = holder.family.find((each) => each.status === 'ACTIVATED' && isIt(each));
-  if (!member) return undefined;
+function cardsOf(holder: Person, member: FamilyMember): MembersCard[] {
+  if (member.status !== 'ACTIVATED') return [];
   const person = personOf(member);
-  const card = person?.cards[0];
-  if (person && card) return { ...card, control: controlsOf(person, card.cardToken) };
+  if (person && person.cards.length > 0)
+    return person.cards.map((card) => ({ ...card, control: controlsOf(person, card.cardToken) }));
   const cardToken = `ct-${member.realId}`;
-  return { cardToken, cardStatus: 'ACTIVE', network: 'VISA', control: controlsOf(holder, cardToken) };
+  return [{ cardToken, cardStatus: 'ACTIVE', network: 'VISA', control: controlsOf(holder, cardToken) }];
 }
 
 const membersCards = (holder: Person): MembersCard[] =>
-  holder.family.flatMap((member) => cardOf(holder, (each) => each === member) ?? []);
+  holder.family.flatMap((member) => cardsOf(holder, member));
 
 on('familyCardStatus', 'GET', ({ person, query }) => {
-  const card = cardOf(person, ({ realId }) => realId === query.get('addOnRealId'));
-  if (!card) return reply(404, {});
-  const { cardToken, cardStatus, network } = card;
-  return { cards: { [cardToken]: { cardStatus, network } } };
+  const member = person.family.find(({ realId }) => realId === query.get('addOnRealId'));
+  const cards = member ? cardsOf(person, member) : [];
+  if (cards.length === 0) return reply(404, {});
+  const details = cards.map(({ cardToken, cardStatus, network }) => [cardToken, { cardStatus, network }]);
+  return { cards: Object.fromEntries(details) };
 });
 
 on('family_auth_control_list', 'GET', ({ person, query }) => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
+import { payingCard } from '../../../sandbox/records/payingCard';
 import {
   confirmLate,
   mockNextResponse,
@@ -85,6 +86,16 @@ describe('page of a family member with an add-on card', () => {
     await press('Activate');
     await screen.findByText('Transaction Control');
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
+  });
+
+  test('if a family member has lost a card, deactivating “Neel’s card” blocks payments with the new card', async () => {
+    const member = personNamed('neel');
+    const [card] = member.cards;
+    member.cards = [{ ...card, cardToken: 'ct-lost', cardStatus: 'LOST' }, card];
+    open(neel());
+    await flip('Quorvel Status');
+    await press('Deactivate');
+    await waitFor(() => expect(payingCard(member, { amount: 100 }).card).toBeUndefined());
   });
 
   test('the customer can change a family member’s monthly limit', async () => {

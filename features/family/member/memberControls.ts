@@ -33,7 +33,9 @@ interface MemberControls {
 }
 
 async function getLocks(realId: string): Promise<FamilyControls> {
-  const [card] = await CardDetails.getFamilyCardDetails(realId);
+  const cards = await CardDetails.getFamilyCardDetails(realId);
+  // The response can also contain a lost card that the bank has already replaced.
+  const card = cards.find(({ cardStatus }) => cardStatus !== 'LOST' && cardStatus !== 'STOLEN') ?? cards[0];
   return CardControls.getFamilyAuthControls({
     cardToken: card?.cardToken,
     validator(answer) {
