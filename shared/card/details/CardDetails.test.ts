@@ -66,6 +66,20 @@ test('a lost card isn’t listed if the backend also returns the card that repla
   expect(tokens()).toEqual(['ct-v', 'ct-r']);
 });
 
+const inSetup = { cardState: 'EMBOSSED', virtual: true } as const;
+test.each([
+  ['outdated', inSetup, { cardState: 'PINSET', virtual: false }],
+  ['outdated, but contains a new lock', { ...inSetup, cardStatus: 'SUSPENDED' }, { cardStatus: 'SUSPENDED' }],
+  ['new, because the bank has replaced the card', { ...inSetup, cardToken: 'ct-new' }, inSetup],
+  ['new, because the bank has closed the card', { cardState: 'CLOSED' }, { cardState: 'CLOSED' }],
+] as const)(
+  'an activated card with a PIN only changes if the backend’s data is newer (the list is %s)',
+  (_, change, expected) => {
+    cards.addCards([{ ...personNamed('asha').cards[0], ...change }]);
+    expect(cards.getPrimaryCardDetails()).toMatchObject(expected);
+  },
+);
+
 test('the app recognises the network of a card even if the backend returns the name in lower case', async () => {
   const [visa] = personNamed('asha').cards;
   const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];

@@ -34,11 +34,27 @@ function withoutReplaced(entries: readonly CardEntry[]): readonly CardEntry[] {
   return entries.filter((card) => !isBlocked(card) || !usable.includes(card.network));
 }
 
+/**
+ * Keeps the information that a card's PIN is set and that its physical card is activated, because the backend's list of
+ * cards can be a few seconds old. The card status isn't kept, because another phone may have locked the card.
+ */
+function withKnownSetup(entry: CardEntry): CardEntry {
+  const known = cards.get(entry.network);
+  // If the bank has replaced the card, the customer must activate the new card and set its PIN.
+  if (!known || known.cardToken !== entry.cardToken) return entry;
+  const hasPin = known.cardState === 'PINSET' && entry.cardState !== 'CLOSED';
+  return {
+    ...entry,
+    cardState: hasPin ? 'PINSET' : entry.cardState,
+    virtual: known.virtual === false ? false : entry.virtual,
+  };
+}
+
 /** List of the customer's cards. All instances of this class share the same data. */
 export class CardDetailsList {
   /** Adds cards to the list. The list contains only one card per network, so a new card replaces the previous one. */
   addCards(cardDetailsList: readonly CardEntry[]): void {
-    const shown = withoutReplaced(withoutClosed(cardDetailsList));
+    const shown = withoutReplaced(withoutClosed(cardDetailsList)).map(withKnownSetup);
     for (const entry of shown) cards.set(entry.network, new CardDetails(entry, true));
     for (const { network } of cardDetailsList)
       if (!shown.some((entry) => entry.network === network)) cards.delete(network);
