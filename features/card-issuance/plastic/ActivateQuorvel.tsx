@@ -9,6 +9,7 @@ import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { vibration } from '../../../platform/vibration';
+import { listedCards } from '../../../shared/card/details/CardDetailsList';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -46,6 +47,8 @@ export default function ActivateQuorvel() {
     analytics.event('Page_ActivateQuorvel');
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: 'Page_ActivateQuorvel' });
     scanner.current?.reactivate();
+    // The bank may have replaced the card since the login. The backend refuses a scan with the old card's token.
+    listedCards.revalidate();
   });
 
   useFocusedTimeout(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), isActivated);

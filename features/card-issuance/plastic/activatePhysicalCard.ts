@@ -14,6 +14,8 @@ import { cardChanges } from '../../../shared/card/details/cardChanges';
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
 async function send(activationData: string): Promise<unknown> {
+  // Waits for the list of cards, which contains the new token if the bank has replaced the card.
+  await listedCards.fetchIfNeeded();
   const { cardToken, cardHolderToken } = GLOBAL_DATA;
   const body = { cardToken, cardHolderToken, activationMode: 'QR', activationData };
   const request = new APIService(API_URLS.activate_card, { method: 'PUT', body, successResp: [202] });
