@@ -117,26 +117,67 @@ test('opening a UPI payment link closes the UPI sheets that are already open', a
   expect(push).not.toHaveBeenCalled();
 });
 
-test('if the customer tries to pay the same UPI payment link twice, the app says that they have already paid', async () => {
+/** Returns a shop's payment link for ₹ 350. */
+const linkFor = (orderId: string) =>
+  ({
+    paymentData: {
+      paymentType: 'INTENT',
+      intentUrl: `upi://pay?pa=fruits@arbor&pn=Fruits&am=350&tr=${orderId}`,
+    },
+  }) as const;
+
+/** Pays the link of order "1". The bank doesn't confirm the payment yet. */
+async function payPending() {
   const { upi } = await signInAs('asha');
-  const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const intentUrl = 'upi://pay?pa=fruits@arbor&pn=Fruits&am=350';
-  const payment = { paymentData: { paymentType: 'INTENT', intentUrl } } as const;
+  const say = jest.spyOn(toast, 'show').mockReset();
   const paymentInfo = { upiId: 'fruits@arbor', payingTo: 'Fruits', amount: '350' };
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
-  await remembered(orderOf({ ...payment, paymentInfo }), getUiScanAndPay);
+  await remembered(orderOf({ ...linkFor('1'), paymentInfo }), getUiScanAndPay);
+  const confirm = async () => {
+    upi.payments[0].gatewayResponseCode = '00';
+    await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));
+  };
+  return { upi, confirm };
+}
+
+const pressPay = async () => {
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 350' })).toBeEnabled());
+  fireEvent.press(screen.getByText('Pay ₹ 350'));
+};
+
+test('if the customer tries to pay the same UPI payment link twice, the app says that they have already paid', async () => {
+  const { upi, confirm } = await payPending();
   // Simulates a restart of the app.
   endSession();
   await signInAs('asha');
-  useUpiPayment.getState().beginPayment(payment);
+  useUpiPayment.getState().beginPayment(linkFor('1'));
   renderScreen(UpiPayment, undefined, ['UpiTransactionStatus']);
   await screen.findByText('Pay ₹ 350');
-  upi.payments[0].gatewayResponseCode = '00';
-  await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));
+  await confirm();
 
-  fireEvent.press(screen.getByText('Pay ₹ 350'));
+  await pressPay();
   await screen.findByText('You have already made this payment');
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 350' })).toBeEnabled());
   expect(upi.payments).toHaveLength(1);
+});
+
+test('if a shop sends a new link for a pending UPI payment, the app also asks after the bank has confirmed that payment', async () => {
+  const { upi, confirm } = await payPending();
+  useUpiPayment.getState().beginPayment(linkFor('2'));
+  renderScreen(UpiPayment, undefined, ['UpiTransactionStatus']);
+  await pressPay();
+  await screen.findByText('Your earlier payment may be pending');
+  fireEvent.press(screen.getByText('Wait'));
+  await confirm();
+  await pressPay();
+  await screen.findByText('You have already made this payment');
+  fireEvent.press(screen.getByText('Done'));
+
+  // The next link is for a new purchase.
+  act(() => useUpiPayment.getState().beginPayment(linkFor('3')));
+  phone.sdkChoices = ['Pay'];
+  await act(() => useUpiPayment.getState().startProcess());
+  await pressPay();
+  await waitFor(() => expect(upi.payments).toHaveLength(2));
 });

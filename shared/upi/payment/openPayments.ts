@@ -47,14 +47,14 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 
 /**
  * Returns a function that checks if the payment `one` may repeat an earlier payment by mistake. `mayPay` then asks the
- * customer whether to pay again. Call `isSameAs` each time the customer presses Pay.
+ * customer whether to pay again.
  *
- * If the earlier payment was still pending at that moment, its order id doesn't matter, because a shop that doesn't see
- * the payment sends a new link with another order id.
+ * If the earlier payment was still pending when the customer pressed Pay, its order id doesn't matter, because a shop
+ * that doesn't see the payment sends a new link with another order id. The function adds the ids of these pending
+ * payments to `pendingIds`. Pass the same set each time the customer presses Pay for `one`, because the earlier payment
+ * may succeed before the next press.
  */
-export function isSameAs(one: Order): IsSame<OpenPayment> {
-  /** Ids of the payments that were still pending when the customer pressed Pay. */
-  const pendingIds = new Set<string>();
+export function isSameAs(one: Order, pendingIds: Set<string>): IsSame<OpenPayment> {
   return (other, is) => {
     if (one.payeeVpa !== other.payeeVpa || one.amount !== other.amount) return false;
     if (is === 'open') pendingIds.add(other.id);
