@@ -480,6 +480,25 @@ describe('a store order that the customer may already have placed on another pho
     await gateway();
   });
 
+  test('needs a confirmation even after the order is complete, if the customer has waited for it', async () => {
+    const { person, told, start } = await orderElsewhere(giftCardOf(2000, pending));
+    await start(atOnce);
+    await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Wait' })));
+    earlierOrders(person)[0] = giftCardOf(2000);
+    await start(atOnce);
+    await screen.findByText('You have already made this payment');
+    fireEvent.press(screen.getByRole('button', { name: 'Pay again' }));
+    await gateway();
+    settleOrder(ordersOf(person)[0].orderNo, 'paid');
+    await end('success');
+    await waitFor(() => expect(told).toHaveLength(1));
+    // The customer has decided to buy two equal gift cards, so the third one needs no confirmation.
+    mockView = undefined;
+    await start(atOnce);
+    await gateway();
+    expect(ordersOf(person)).toHaveLength(2);
+  });
+
   test('needs no confirmation if the list of earlier orders can’t be loaded', async () => {
     const { start } = await orderElsewhere(giftCardOf(2000, pending));
     mockNextResponse({ key: 'getOrderList', status: 500 });

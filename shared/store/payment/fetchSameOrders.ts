@@ -3,6 +3,7 @@ import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { readAtPress } from '../../../core/requests/readAtPress';
+import { onSessionEnd } from '../../../core/session/endSession';
 import { getOrderList } from '../../orders/getOrderList';
 import type { Order } from '../../orders/Order';
 import { orderStates, stateByTagOrStage } from '../../orders/orderStates';
@@ -12,20 +13,33 @@ import { backendService, type OrderData, orderServiceOf } from './orderBody';
 import { wasRequestedHere } from './requestTimes';
 import { sharesOf } from './sharesOf';
 
-/** Returns true if the payment has arrived, but the order isn't complete yet. */
-const isPaid = (order: Order): boolean => orderStates[stateByTagOrStage(order)].means === 'paid';
+/** Numbers of the orders about which the app has asked since the customer's last order on this phone. */
+const askedOrders = new Set<string>();
+
+/** Call this function when an order has been placed. The app then no longer asks about completed orders. */
+export const forgetAskedOrders = (): void => askedOrders.clear();
+onSessionEnd(forgetAskedOrders);
 
 /**
- * Returns true if an order is pending, is at most a week old, and isn't known on this phone. Completed orders don't
- * count, because customers may buy two equal gift cards on purpose.
+ * Returns true if the payment has arrived, but the order isn't complete yet. Also returns true for a completed order if
+ * the app has asked about it before, because the customer may have waited for it. Other completed orders don't count,
+ * because customers may buy two equal gift cards on purpose.
  */
+function countsAsPaid(order: Order): boolean {
+  const { means } = orderStates[stateByTagOrStage(order)];
+  return means === 'paid' || (means === 'bought' && askedOrders.has(order.orderNo));
+}
+
+/** Returns true if an order is pending or paid, is at most a week old, and isn't known on this phone. */
 function isPendingElsewhere(order: Order): boolean {
   // An order without a time counts as recent, because comparisons with NaN are always false.
   const { orderNo, createdAt = Number.NaN } = order;
   if (openOrders.has(orderNo) || serverTime() - createdAt > WEEK_MS) return false;
   // If this phone requested the order and the response got lost, the payment page has never opened. The order can't be
   // paid then.
-  return isPaid(order) || (stateByTagOrStage(order) === 'PAYMENT_PENDING' && !wasRequestedHere(createdAt));
+  return (
+    countsAsPaid(order) || (stateByTagOrStage(order) === 'PAYMENT_PENDING' && !wasRequestedHere(createdAt))
+  );
 }
 
 function isSameBill({ billHistoryDetails: bill }: Order, order: OrderData): boolean {
@@ -52,18 +66,19 @@ export async function fetchSameOrders(order: OrderData): Promise<EarlierPayment[
     payeeAmount === undefined ? netAmount === charged : payeeAmount === amount;
 
   const listed = await readAtPress(getOrderList(backendService(service)));
-  return (
-    (listed?.rows ?? [])
-      .filter((earlier) => isPendingElsewhere(earlier) && isSame(earlier, order))
-      // An unconfirmed payment of any amount may pay the bill.
-      .filter((earlier) => (service === 'BILL' && !isPaid(earlier)) || hasSameAmount(earlier))
-      .sort((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0))
-      .slice(0, 1)
-      .map((earlier) => ({
-        id: earlier.orderNo,
-        name: nameOf(service, earlier.payeeAmount ?? earlier.netAmount ?? charged, earlier),
-        since: earlier.createdAt,
-        isMade: isPaid(earlier),
-      }))
-  );
+  const [newest] = (listed?.rows ?? [])
+    .filter((earlier) => isPendingElsewhere(earlier) && isSame(earlier, order))
+    // An unconfirmed payment of any amount may pay the bill.
+    .filter((earlier) => (service === 'BILL' && !countsAsPaid(earlier)) || hasSameAmount(earlier))
+    .sort((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
+  if (!newest) return [];
+  askedOrders.add(newest.orderNo);
+  return [
+    {
+      id: newest.orderNo,
+      name: nameOf(service, newest.payeeAmount ?? newest.netAmount ?? charged, newest),
+      since: newest.createdAt,
+      isMade: countsAsPaid(newest),
+    },
+  ];
 }
