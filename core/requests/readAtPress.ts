@@ -1,15 +1,13 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { pause } from './timing';
 
-const TIMEOUT_MS = 2000;
-
 /**
  * Waits at most two seconds for a status request, because the customer has just tapped Pay. Resolves with undefined if
- * the response takes longer or the request fails.
+ * the response takes longer or the request fails. Pass `timeoutMs` to wait longer.
  */
-export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
+export function readAtPress<Answer>(request: Promise<Answer>, timeoutMs = 2000): Promise<Answer | undefined> {
   const answer = request.catch((error): undefined => {
     if (isSessionExpired(error)) throw error;
   });
-  return Promise.race([answer, pause(TIMEOUT_MS).then(() => undefined)]);
+  return Promise.race([answer, pause(timeoutMs).then(() => undefined)]);
 }

@@ -218,6 +218,19 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
   });
 
+  test('if the payment page has been open for a while, paying waits longer for the biller, but only once', async () => {
+    const person = await open();
+    await screen.findByText(/By Proceeding/);
+    await act(() => sleep(61_000));
+    says('180.00', 'f-2', { delayMs: 1500 });
+    press('Pay ₹ 253.54');
+    await screen.findByRole('button', { name: 'Pay ₹ 183.54' });
+    expect(ordersOf(person)).toEqual([]);
+    says('150.00', 'f-3', { delayMs: 1500 });
+    await pay('Pay ₹ 183.54');
+    expect(fetchRefs(person)).toEqual(['f-2']);
+  });
+
   test('a bill isn’t paid if the customer leaves the page while the app checks the amount again', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);

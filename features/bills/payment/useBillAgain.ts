@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { showToast } from '../../../core/logging/showToast';
@@ -11,8 +12,11 @@ import { getBBPSBill } from '../bbps/fetchBill';
 import { useBBPSStore } from '../bbps/useBBPSStore';
 import { type BillToPay, isSameAmount } from './useBillToPay';
 
-/** The longest time in milliseconds that "Pay" is disabled after the customer comes back from another app. */
+/** The longest time in milliseconds that the customer can't pay because the app waits for the biller. */
 const MAX_BLOCK_MS = 8000;
+
+/** Age in milliseconds after which the bill may be outdated, for example because somebody has paid it at a counter. */
+const OLD_AFTER_MS = 60_000;
 
 /** Returns true if the biller has sent a bill. False for amounts that the customer chooses and for prepaid plans. */
 const isOwed = ({ billFetchInfo }: FetchedBill) =>
@@ -28,7 +32,12 @@ export function useBillAgain(
 ) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const ask = () => getBBPSBill(biller, customerParams, subCategory);
+  /** Time of the last request for the bill. The first request came right before the page opened. */
+  const askedAt = useRef(Date.now());
+  const ask = () => {
+    askedAt.current = Date.now();
+    return getBBPSBill(biller, customerParams, subCategory);
+  };
 
   /**
    * Shows the refetched bill, and returns it if the payment can continue. Returns undefined if the customer must check
@@ -66,7 +75,9 @@ export function useBillAgain(
    * changed.
    */
   async function refetch(amount: number): Promise<FetchedBill | undefined> {
-    const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
+    // Waits longer if the bill may be outdated, but not at each press, because some billers never respond.
+    const timeoutMs = Date.now() - askedAt.current > OLD_AFTER_MS ? MAX_BLOCK_MS : undefined;
+    const newest = isOwed(bill) ? await readAtPress(ask(), timeoutMs) : undefined;
     // Stops the payment if the customer has left the page during the request.
     if (!navigation.isFocused()) return undefined;
     const isPart = amount < Number(bill.billFetchInfo.amount);
