@@ -11,7 +11,8 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
-import type { Mandate, MandateEntry } from './Mandate';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
+import type { AutoDebit, Mandate, MandateEntry } from './Mandate';
 
 type Details = Record<string, unknown>;
 
@@ -61,7 +62,17 @@ function entriesValidator(answer: unknown): MandateEntry[] {
   return isNamed ? required(objectsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
 }
 
+/**
+ * AutoPay debits from the last response that contained any. After AutoPay is deactivated, the backend returns no debits,
+ * but the bank may still be processing one.
+ */
+export const useAutoDebits = createSessionStore<{ debits: readonly AutoDebit[] }>(() => ({ debits: [] }));
+
 /** AutoPay mandates of the customer. The current mandate comes first. */
 export const autoPayStatus = createQuery({
   request: () => new APIService(API_URLS.autoPayStatus, { validator: entriesValidator }).sendRequest(),
+  onData(entries) {
+    const debits = entries.flatMap(({ repaymentRequest }) => repaymentRequest ?? []);
+    if (debits.length > 0) useAutoDebits.setState({ debits });
+  },
 });

@@ -2,7 +2,7 @@ import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { EarlierPayment } from '../../payOnce/mayPay';
-import { autoPayStatus } from '../autoPay/autoPayStatus';
+import { autoPayStatus, useAutoDebits } from '../autoPay/autoPayStatus';
 import type { AutoDebit } from '../autoPay/Mandate';
 import { askBillSummary } from '../statements/askBillSummary';
 import { billSummary } from '../statements/billSummary';
@@ -19,13 +19,11 @@ const pendingStatus = /pending|progress|processing|initiated/i;
 
 /** Fetches the latest AutoPay debit. Returns undefined if it isn't pending or is more than three days old. */
 async function findPendingDebit(): Promise<AutoDebit | undefined> {
-  const known = autoPayStatus.getData();
   // Customers without AutoPay don't have to wait for this request.
-  if (known?.length === 0) return undefined;
-  const entries = (await readAtPress(autoPayStatus.fetch())) ?? known ?? [];
-  const [latest] = entries
-    .flatMap(({ repaymentRequest }) => repaymentRequest ?? [])
-    .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
+  if (autoPayStatus.getData()?.length !== 0) await readAtPress(autoPayStatus.fetch());
+  const [latest] = [...useAutoDebits.getState().debits].sort((a, b) =>
+    (b.createdAt ?? '').localeCompare(a.createdAt ?? ''),
+  );
   const { status = '', createdAt = '' } = latest ?? {};
   return pendingStatus.test(status) && daysLeftFromCurrentDate(createdAt) >= -3 ? latest : undefined;
 }

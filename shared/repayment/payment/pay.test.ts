@@ -190,6 +190,25 @@ test.each([
   },
 );
 
+test('if the customer has deactivated AutoPay while a debit is pending, the app still mentions the debit before they pay the bill', async () => {
+  const mohan = await signInAs('mohan');
+  mohan.billMandate?.debits.unshift({
+    createdAt: `${daysFromNow(0)}T09:00:00`,
+    amount: 12_500.5,
+    status: 'PENDING',
+  });
+  await autoPayStatus.fetch();
+  mohan.billMandate = undefined;
+  await autoPayStatus.refetch();
+  expect(await pay({ amount: 12_500.5 })).toBeUndefined();
+  expect(questions).toEqual(['Your Auto-Pay payment of ₹ 12,500.50: open']);
+
+  // The next customer on this phone isn't asked about this debit.
+  endSession();
+  await signInAs('asha');
+  expect(await pay({ amount: 625 })).toMatchObject({ payment: { state: 'success' } });
+});
+
 test('customers without AutoPay don’t wait for the AutoPay status when they pay the bill', async () => {
   await autoPayStatus.fetch();
   expect(await pay({ amount: 625 })).toMatchObject({ payment: { state: 'success' } });
