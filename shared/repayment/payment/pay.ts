@@ -103,7 +103,7 @@ export async function pay(
       // already paid, because the offer may still show that amount.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
-      return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
+      return mayPay(pendingRepayments, isSame, show, fetchPaidElsewhere);
     },
     async prepare() {
       // Checks if an earlier payment has lowered the bill. This check comes after the customer has confirmed, because

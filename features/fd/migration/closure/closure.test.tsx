@@ -5,7 +5,11 @@ import { useSessionExpiry } from '../../../../core/session/sessionExpiry';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
+import { billPayments } from '../../../../sandbox/answers/billPage';
+import { daysFromNow } from '../../../../sandbox/records/dates';
 import { billPayment, book } from '../../../../sandbox/records/ledger';
+import { billMandate } from '../../../../sandbox/records/mandate';
+import type { Person } from '../../../../sandbox/records/person';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
 import { renderScreen } from '../../../../ui/testing/renderScreen';
@@ -203,6 +207,38 @@ test('if a payment for the customer’s old card is still pending, the app warns
   );
   expect(requests('jusPayProcessPayment')).toHaveLength(1);
 });
+
+test.each<[string, string, (person: Person) => void]>([
+  [
+    'a payment from another phone',
+    'Your bill payment of ₹ 7,750.50',
+    (person) => {
+      const end = { status: 'charged', state: 'success', knownAt: Date.now() + 60_000 } as const;
+      billPayments(person).set('t-other', { txnId: 't-other', amount: 7750.5, bill: person.bill, end });
+    },
+  ],
+  [
+    'an AutoPay debit',
+    'Your Auto-Pay payment of ₹ 7,750.50',
+    (person) => {
+      const debit = { createdAt: `${daysFromNow(0)}T09:00:00`, amount: 7750.5, status: 'PENDING' };
+      person.billMandate = billMandate({ debits: [debit] });
+    },
+  ],
+])(
+  'while %s is pending, the customer must confirm before they pay the dues of their old card',
+  async (_, name, happens) => {
+    await openClosure('tehmina');
+    const pay = await screen.findByRole('button', { name: 'Pay ₹ 7,750.50' });
+    happens(personNamed('tehmina'));
+    fireEvent.press(pay);
+    await countDown(2000);
+    await screen.findByText(name);
+    fireEvent.press(await screen.findByRole('button', { name: 'Wait' }));
+    await countDown(2000);
+    expect(requests('jusPayProcessPayment')).toEqual([]);
+  },
+);
 
 test('the customer can’t close their old card while a shop still has to collect a payment from the card', async () => {
   await signInAs('rustom');
