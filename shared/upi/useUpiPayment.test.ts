@@ -5,7 +5,7 @@ import { toast } from '../../platform/toast';
 import { upiSdk } from '../../platform/upiSdk';
 import { preparedRequest } from '../../sandbox/provider';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
-import { balances } from '../repayment/balances';
+import { balances } from '../cardBill/balances';
 import { initUpiSdk } from './bridge/initUpiSdk';
 import { markPinSet } from './bridge/linkedAccounts';
 import { isCoveredByLite } from './payment/accountFor';

@@ -9,7 +9,7 @@ import { sendOnce } from '../../../core/requests/sendOnce';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { pointsBalance, toHundredths } from '../../../shared/rewards/points/pointsBalance';
 import { pointsQueries } from '../../../shared/rewards/points/summaries';

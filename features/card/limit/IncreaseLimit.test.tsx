@@ -4,7 +4,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent, limitOffer } from '../../../shared/card/limit/limitOffer';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import IncreaseLimit from './IncreaseLimit';
 import { useIncreaseLimit } from './useIncreaseLimit';

@@ -7,7 +7,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { approvedLimitOf, limitOffer, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type DeclineSurvey, fetchDeclineSurvey, sendSurvey } from './declineSurvey';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { balances } from '../../../shared/cardBill/balances';
 import { FdAmountSelector } from '../../../shared/fd/FdAmountSelector';
-import { balances } from '../../../shared/repayment/balances';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';

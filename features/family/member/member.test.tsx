@@ -10,7 +10,7 @@ import {
   requests,
   signInAs,
 } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import FamilyMemberDetails from './FamilyMemberDetails';

@@ -4,10 +4,10 @@ import { createStatusPoller, UNPAID_ENDS_AFTER } from '../../../core/requests/cr
 import type { Pending } from '../../../core/requests/pendingItems';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { analytics } from '../../../platform/analytics';
+import { balances } from '../../../shared/cardBill/balances';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { deposits } from '../../../shared/fd/deposits';
 import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
-import { balances } from '../../../shared/repayment/balances';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { type OrderState, readOrder } from './orders';
 import { outcomeOf } from './outcomes';

@@ -7,7 +7,7 @@ import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
+import { balances } from '../../../shared/cardBill/balances';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
-import { balances } from '../../../shared/repayment/balances';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { GatewayPage } from '../../../shared/store/payment/GatewayPage';
 import { STORE_MITC } from '../../../shared/store/STORE_MITC';

@@ -6,7 +6,7 @@ import { toast } from '../../../platform/toast';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
 import { rentsOf, settleRent } from '../../../sandbox/answers/rentPayments';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { readRent, rentErrorOf } from '../rentAmount';
 import { pendingRents } from './pendingRents';

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { phone, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/cardBill/balances';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
-import { balances } from '../../../shared/repayment/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { npaDetails } from '../../../shared/repayment/npaDetails';
 import { useOutStandingBalance } from './useOutStandingBalance';
 

@@ -1,6 +1,6 @@
 import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { useHasCard } from '../../../shared/card/useHasCard';
-import { type Balances, balances } from '../../../shared/repayment/balances';
+import { type Balances, balances } from '../../../shared/cardBill/balances';
 import { npaDetails } from '../../../shared/repayment/npaDetails';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
 

@@ -3,7 +3,7 @@ import { monthBack } from '../../../core/helpers/monthsBack';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { buyAtDeal } from '../../../sandbox/answers/deals';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { bonusRow, dealRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
 import { readDealReward } from './readDealReward';

@@ -5,7 +5,7 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { entriesFor } from './entries';
 import { useRedeemPoints } from './useRedeemPoints';

@@ -5,7 +5,7 @@ import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { AccountProof } from '../../../shared/bank-verification/proveAccount';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import {
   proveRefundAccount,
   type RefundAccount,

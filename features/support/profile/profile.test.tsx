@@ -3,7 +3,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import BillingDetailsProfile from '../billDay/BillingDetailsProfile';
 import DeleteAccountInfo from '../closure/DeleteAccountInfo';

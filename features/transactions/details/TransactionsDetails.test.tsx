@@ -6,7 +6,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { ChatBotState } from '../../../shared/support/ChatBotState';

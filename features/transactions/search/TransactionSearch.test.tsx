@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
-import { balances } from '../../../shared/repayment/balances';
+import { balances } from '../../../shared/cardBill/balances';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { useDraggedRow } from '../../../shared/transactions/row/useDraggedRow';
 import { renderScreen } from '../../../ui/testing/renderScreen';

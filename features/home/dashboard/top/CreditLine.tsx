@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
+import { balances, spendingLimitIn } from '../../../../shared/cardBill/balances';
 import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
-import { balances, spendingLimitIn } from '../../../../shared/repayment/balances';
 import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../../ui/money/getMoney';

@@ -8,8 +8,8 @@ import { toast } from '../../../../platform/toast';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { CardDetails } from '../../../card/details/CardDetails';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { balances } from '../../../cardBill/balances';
 import { familyList } from '../../../family/familyList';
-import { balances } from '../../../repayment/balances';
 import { CardControls, controlsOfCard } from '../../CardControls';
 import { changeLimits } from '../../changeCard';
 import {

@@ -6,7 +6,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../core/session/SessionRecord';
-import { billQueries, firstBillQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from './billQueries';
 
 export interface Balances {
   creditLimit: number;
