@@ -39,8 +39,7 @@ export const spendingLimitIn = ({
   relationshipLevel === 1 ? monthlyAmountLimit : cardLimit[0];
 
 /**
- * Credit limit and balances of the card. Pages read these values from `GLOBAL_DATA`, because redeeming rewards updates
- * them there immediately.
+ * Credit limit and balances of the card. `updateData` also updates the copies in `GLOBAL_DATA`, which some pages read.
  */
 export const balances = createQuery({
   request: () =>

@@ -41,7 +41,8 @@ test('after the customer has accepted a new credit limit, the success page shows
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
   expect([GLOBAL_DATA.cardLimit[0], limitOffer.getData()]).toEqual([200000, undefined]);
-  // The new credit limit also changes the available limit, so the balances must be fetched again.
+  expect(balances.getData()).toMatchObject({ creditLimit: 200000, availableBalance: 187499.5 });
+  // The available limit is only calculated by the app, so the balances must be fetched again.
   expect(balances.needsFetch()).toBe(true);
   press('Explore Offers');
   expect(await screen.findByText('Rewards')).toBeTruthy();

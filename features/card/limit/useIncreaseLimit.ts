@@ -1,4 +1,5 @@
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { sumRupees } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -49,7 +50,13 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
 
   /** Updates the credit limit everywhere in the app. */
   function takeLimit(limit: number): void {
+    // Sets the limit separately, because `updateData` changes nothing if the balances were never loaded.
     GLOBAL_DATA.cardLimit[0] = limit;
+    balances.updateData((known) => ({
+      ...known,
+      creditLimit: limit,
+      availableBalance: sumRupees([known.availableBalance, limit, -known.creditLimit]),
+    }));
     balances.invalidate();
     limitOffer.forget();
     analytics.event('Conversion_CreditLimitIncreased');

@@ -52,6 +52,14 @@ test('paying a part of the bill with reward points sends one request and updates
   expect(points()).toBe(3700);
 });
 
+test('after a payment with reward points, the bill payment page shows the new balances even if they can’t be refetched', async () => {
+  await openAs('asha');
+  page().pick(points500);
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
+  await page().drop();
+  expect(balances.getData()).toMatchObject({ totalBalance: 12450.5, availableBalance: 137549.5 });
+});
+
 test('paying for a purchase with reward points costs ten points for each rupee', async () => {
   const asha = await openAs('asha');
   const [purchase] = page().transactions;

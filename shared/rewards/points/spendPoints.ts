@@ -5,8 +5,8 @@ import { showToast } from '../../../core/logging/showToast';
 import type { APIService } from '../../../core/requests/APIService';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { getMoney, shortMoney } from '../../../ui/money/getMoney';
+import { balances } from '../../cardBill/balances';
 import { billQueries } from '../../cardBill/billQueries';
 import { pointsBalance, toHundredths } from './pointsBalance';
 import { invalidatePoints, pointsQueries } from './summaries';
@@ -103,19 +103,18 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   return { is: 'unknown' };
 }
 
-/**
- * Updates the displayed points and card balances without waiting for the refetch. Balances that aren't loaded stay
- * null.
- */
+/** Updates the displayed points and card balances without waiting for the refetch. */
 function bookSpending(amount: number, realId?: string): void {
-  const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const spend = <Owner extends { rewardPointsBalance: number }>(owner: Owner): Owner => ({
     ...owner,
     rewardPointsBalance: toHundredths(owner.rewardPointsBalance - pointsFor(amount)),
   });
   if (realId === undefined) {
-    if (outstandingBalance[0] !== null) outstandingBalance[0] = sumRupees([outstandingBalance[0], -amount]);
-    if (availableBalance[0] !== null) availableBalance[0] = sumRupees([availableBalance[0], amount]);
+    balances.updateData((known) => ({
+      ...known,
+      totalBalance: sumRupees([known.totalBalance, -amount]),
+      availableBalance: sumRupees([known.availableBalance, amount]),
+    }));
     pointsBalance.updateData(spend);
   } else
     pointsBalance.updateData((known) => ({
