@@ -1,9 +1,12 @@
 import { act, screen, within } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { signInAs } from '../../../sandbox/testing';
+import { timeScale } from '../../../core/requests/timing';
+import { requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { tap } from '../../../ui/testing/tap';
 import { unlockCampaign } from '../exclusives/unlockCampaign';
 import { CampaignArea } from './CampaignArea';
 
@@ -26,4 +29,24 @@ test('after the customer has unlocked a campaign, the offers tab no longer shows
   await act(() => unlockCampaign('ST3', 'Weekend stamps', 100));
   await act(() => festivals.ensureData());
   expect(offered()).toEqual([]);
+});
+
+test('an offer that a late banner has pushed down can’t be unlocked by accident', async () => {
+  timeScale.speed = 1;
+  const asha = await signInAs('asha');
+  // Campaigns that the customer hasn't joined don't change the position of the offer in the strip.
+  asha.rewards.joinedCampaigns = [];
+  await festivals.fetch();
+  renderScreen(Page);
+  await act(() => sleep(1000));
+  await act(() => visibleCampaigns.fetch());
+  for (const [pause, unlocked] of [
+    [500, 0],
+    [1000, 1],
+  ] as const) {
+    await act(() => sleep(pause));
+    tap(/Unlock/);
+    await act(() => sleep(100));
+    expect(requests('campOptin')).toHaveLength(unlocked);
+  }
 });

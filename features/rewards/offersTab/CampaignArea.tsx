@@ -9,6 +9,7 @@ import {
   jackpotsIn,
   runningIn,
 } from '../../../shared/rewards/exclusives/festivals';
+import { RowPlace } from '../../../ui/buttons/taps';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -68,7 +69,10 @@ export function CampaignArea({
     <OffersSection title="Quorvel Exclusives">
       <Strip
         data={items}
-        renderItem={draw}
+        renderItem={(item, index) => (
+          // The number of campaigns is included, because a banner above the strip appears together with them.
+          <RowPlace value={`${index} ${campaigns.length}`}>{draw(item)}</RowPlace>
+        )}
         gap={12}
         indicatorFrom={Number.POSITIVE_INFINITY}
         contentStyle={stripMargins}
