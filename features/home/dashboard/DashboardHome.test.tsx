@@ -63,6 +63,19 @@ test.each([
 );
 
 test.each([
+  ['kunal', 1],
+  ['usha', 0],
+])(
+  'the FAQs about an overdue bill mention the minimum amount due only if the customer has no settlement (customer: %s)',
+  async (name, questions) => {
+    await openHomeAs(name);
+    await screen.findByText('FAQs');
+    await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());
+    expect(screen.queryAllByText('Can I pay only the minimum amount due?')).toHaveLength(questions);
+  },
+);
+
+test.each([
   [200_000, 'Credit limit offer: ₹ 2,00,000'],
   [100_000, 'The bank wants to lower your credit limit'],
 ])(

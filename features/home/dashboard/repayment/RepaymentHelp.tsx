@@ -8,11 +8,13 @@ import type {
 } from '../../../../shared/banners/carousel/cards/repaymentCards';
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
+import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
 export function RepaymentHelp() {
   const isLate = lastBill.use(({ data }) => isOverdue(data));
+  const hasSettlement = lateBillHelp.use(({ data }) => data === 'settlement');
   if (!isLate) return null;
   const { videos, blogs, faqs } = configuredHelp();
   return (
@@ -21,7 +23,7 @@ export function RepaymentHelp() {
         <VynCarousel cardType="REPAYMENT_VIDEO_CARD" data={videos} pressAction={openLink} />
       )}
       {blogs.length > 0 && <VynCarousel cardType="REPAYMENT_BLOG_CARD" data={blogs} pressAction={openLink} />}
-      <RepaymentFaqComponent data={faqs.length > 0 ? faqs : ownFaqs} />
+      <RepaymentFaqComponent data={faqs.length > 0 ? faqs : ownFaqs(hasSettlement)} />
     </View>
   );
 }
@@ -46,15 +48,18 @@ function configuredHelp() {
   return { videos, blogs, faqs };
 }
 
-const ownFaqs: readonly Faq[] = [
+const minimumFaq: Faq = {
+  ques: 'Can I pay only the minimum amount due?',
+  ans: 'Yes, but you’ll pay interest on the rest.',
+};
+
+const ownFaqs = (hasSettlement: boolean): Faq[] => [
   {
     ques: 'What if I pay my bill late?',
     ans: 'You’ll be charged late fees, and interest until you pay your bill. Your credit score may also fall.',
   },
-  {
-    ques: 'Can I pay only the minimum amount due?',
-    ans: 'Yes. It keeps your card in good standing, but you pay interest on the rest.',
-  },
+  // A settlement has no minimum amount due.
+  ...(hasSettlement ? [] : [minimumFaq]),
   {
     ques: 'When will I see my payment in the app?',
     ans: 'You’ll usually see your payment in a few minutes. A bank transfer can take 1 working day.',
