@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
+import { sumRupees } from '../../../core/helpers/money';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { balances } from '../../../shared/cardBill/balances';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
@@ -32,6 +35,11 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
   const { isBusy, question, order, confirm, end } = useLoanPayment(plan, terms);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);
   useEffect(() => logLoanPage(pageName), []);
+  useFocusEffect(() => void balances.revalidate());
+  // After a failed request, the cached balance may be outdated.
+  const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
+  const left =
+    available === undefined ? undefined : Math.max(0, sumRupees([available, -terms.selectedAmount]));
 
   if (order) return <GatewayPage page={{ html: order.html }} gateway="payu" onEnd={end} />;
   const open = (name: 'details' | 'terms', action: string) => () => {
@@ -73,7 +81,9 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         <VynText size="s" fontStyle="bold">
           {getMoney(terms.installmentAmount, true)}
         </VynText>
-        {` each month for ${tenureInWords(terms.selectedTenure, terms.tenureUnit)}. Each EMI will be added to your card bill.`}
+        {` each month for ${tenureInWords(terms.selectedTenure, terms.tenureUnit)}. Each EMI will be added to your card bill. `}
+        The loan uses your card’s limit.
+        {left !== undefined && ` You’ll have ${getMoney(left, true)} left to spend with your card.`}
       </VynText>
       <UnderlineButton text="See all details" onPress={open('details', 'SeeDetails')} />
       {vynCashTnC !== '' && (

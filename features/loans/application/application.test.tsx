@@ -5,6 +5,7 @@ import { toast } from '../../../platform/toast';
 import { type LoanWay, loansOf, settleLoan } from '../../../sandbox/answers/loans';
 import { loanQuote } from '../../../sandbox/records/loan';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { balances } from '../../../shared/cardBill/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { bankAccNumberOf } from './LoanTerms';
 import StartLoanApplication from './StartLoanApplication';
@@ -171,6 +172,29 @@ test.each([
     screen.getByText('1.5% p.m');
   },
 );
+
+test('before the customer confirms a loan, the page says how much they can still spend with the card', async () => {
+  await start();
+  const mockBalance = (availableBalance: number) =>
+    mockNextResponse({
+      key: 'balanceDetails',
+      status: 200,
+      body: { creditLimit: 150000, totalBalance: 0, availableBalance },
+    });
+  // The customer has spent money with the card after the app has loaded this balance.
+  mockBalance(150000);
+  await balances.fetch();
+  await goToConfirmation();
+  await screen.findByText(
+    /The loan uses your card’s limit\. You’ll have ₹ 1,17,499 left to spend with your card\.$/,
+  );
+  mockBalance(19999.5);
+  await act(() => balances.refetch());
+  screen.getByText(/You’ll have ₹ 0 left/);
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
+  await act(() => balances.refetch().catch(() => {}));
+  screen.getByText(/The loan uses your card’s limit\.$/);
+});
 
 describe('confirming a loan', () => {
   /**
