@@ -132,7 +132,7 @@ function TicketRow({ ticket, isSelected, onPress }: TicketRowProps) {
   const { cf_problem, cf_details, cf_subdetails } = ticket.custom_fields;
   const subject = [cf_problem, cf_details, cf_subdetails].filter(Boolean).join(' › ');
   const open = () => {
-    useTicketDetailsStore.setState({ item: ticket, conversation: undefined });
+    useTicketDetailsStore.setState({ item: ticket, conversation: undefined, rating: undefined });
     navigation.navigate('TicketDetails', { type: stageOf(ticket) === 'closed' ? 'close' : 'open' });
   };
   return (

@@ -166,6 +166,40 @@ describe('reply to a support ticket', () => {
     expect(ticketsOf(personNamed('asha'))[0].status).toBe(2);
   });
 
+  test.each([
+    ['the customer has answered "Yes" to "Did we solve your problem?"', { param: 'up' }, {}],
+    ['the ticket is a request to close the account', undefined, { group_id: '82000583464' }],
+  ])(
+    'a reply to a ticket that the support has just closed doesn’t reopen the ticket if %s',
+    async (_, params, details) => {
+      const [listed] = ticketsOf(personNamed('asha'));
+      Object.assign(listed, details);
+      await opened('5012');
+      renderScreen(ReplyToTicketConversation, params);
+      listed.status = 5;
+      write('Thank you');
+      press('Send');
+      await screen.findByText('home');
+      expect(sent().map(({ method }) => method)).toEqual(['POST']);
+    },
+  );
+
+  test('the customer’s rating of a support ticket counts only for their next reply', async () => {
+    await opened('5012');
+    const yes = () => screen.findByRole('radio', { name: 'Yes, this helped' });
+    renderScreen(TicketDetails);
+    fireEvent.press(await yes());
+    expect(await yes()).toBeChecked();
+    renderScreen(ReplyToTicketConversation, { param: 'up' });
+    write('Thank you');
+    press('Send');
+    await screen.findByText('home');
+    // The messages can't be reloaded, so the page still asks for a rating.
+    mockNextResponse({ key: 'customerTickets', status: 500 });
+    renderScreen(TicketDetails);
+    expect(await yes()).not.toBeChecked();
+  });
+
   test('if the customer leaves a support ticket without sending their reply, the text is still there when they return', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');

@@ -7,7 +7,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { readBeforeSending, type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
 import { customerTickets, fetchTickets } from '../../../shared/support/tickets/customerTickets';
-import { stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
+import { isClosureRequest, stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
 import {
   type ConversationEntry,
   fetchTicketsConversationsVM,
@@ -105,6 +105,7 @@ export function useReplyToTicketConversation() {
       },
       find,
       onEnd(made) {
+        if (made) useTicketDetailsStore.setState({ rating: undefined });
         // The customer may have started a new reply meanwhile, which must stay in the text field.
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) storeUnsentReply(ticketId, '');
@@ -120,9 +121,11 @@ export function useReplyToTicketConversation() {
       const sent = await send(item, typed.trim());
       if (sent.is === 'refused') tell(sent.error);
       if (sent.is !== 'made') return;
-      // The support doesn't read replies to closed tickets. "down" means that the customer has rated the support's answer
-      // as not helpful.
-      if (param === 'down' || (await isClosedNow(item))) await reopen(item);
+      // The support doesn't read replies to closed tickets. "up" and "down" mean that the customer has rated the
+      // support's answer as helpful or not helpful. Requests to close the card are reopened only after "down", because an
+      // open request asks the support to close the card.
+      const mayNeedReply = param !== 'up' && !isClosureRequest(item);
+      if (param === 'down' || (mayNeedReply && (await isClosedNow(item)))) await reopen(item);
       return navigation.leave;
     });
 

@@ -14,7 +14,7 @@ export function useTicketDetails() {
   const item = useTicketDetailsStore((state) => state.item);
   const tickedetailsdata = useTicketDetailsStore((state) => state.conversation);
   const [hasFailed, setHasFailed] = useState(false);
-  const [thumbSeleected, onPressThumbIcon] = useState<Rating>();
+  const thumbSeleected = useTicketDetailsStore((state) => state.rating);
   const ticketId = item?.id;
 
   const load = useCallback(async () => {
@@ -41,6 +41,6 @@ export function useTicketDetails() {
     /** The customer can rate only messages from the support, not their own. */
     showThumbs: !isClosed && tickedetailsdata?.at(-1)?.isAgent === true,
     thumbSeleected,
-    onPressThumbIcon,
+    onPressThumbIcon: (rating: Rating) => useTicketDetailsStore.setState({ rating }),
   };
 }

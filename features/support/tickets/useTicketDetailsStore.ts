@@ -1,5 +1,6 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
+import type { Rating } from './ThumbsUpDownButton';
 import type { ConversationEntry } from './ticketRequests';
 
 interface TicketDetails {
@@ -7,6 +8,8 @@ interface TicketDetails {
   item: Ticket | null;
   /** Messages of the selected ticket. Undefined if they aren't loaded. */
   conversation?: readonly ConversationEntry[];
+  /** The customer's answer to "Did we solve your problem?". Counts only for the next reply. */
+  rating?: Rating;
   /**
    * Replies that the customer has typed but not sent, by ticket id. They stay here while the customer reads the
    * conversation.
