@@ -127,7 +127,8 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   },
 
   417({ navigation, setData }) {
-    if (mayApplicationArrive()) return setData({ data: {}, callBack: true });
+    // Each response resets the number of failed requests, because the app polls for up to a minute.
+    if (mayApplicationArrive()) return setData({ data: { retryCount: 0 }, callBack: true });
     navigation.navigate('BasicDetails');
   },
   422: decline,

@@ -162,6 +162,18 @@ test('if the response to a card application gets lost, the app asks the applican
   await waitFor(() => expect(navigate.mock.calls).toEqual([['BasicDetails']]));
 });
 
+test('while the app waits for an application whose response was lost, single failed requests don’t open an error page', async () => {
+  await open();
+  markUnanswered();
+  for (let failed = 1; failed <= 6; failed++) {
+    decide(0);
+    await page().getTheUnderWritingStatus();
+    decide(417, {});
+    await page().getTheUnderWritingStatus();
+  }
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('if the applicant has left the application status page, the bank’s decision doesn’t open another page', async () => {
   const leave = await open();
   decide(410, {});
