@@ -64,18 +64,16 @@ export default function SimVerificationStatus() {
         !isSuccess && (
           <>
             {known && (
-              <>
-                <VynButton
-                  text="Try Again"
-                  type={mayTryAgain ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
-                  onPress={tryAgain}
-                />
-                {attemptInfo && (
-                  <VynText fontStyle="bold" color="error">
-                    {attemptInfo}
-                  </VynText>
-                )}
-              </>
+              <VynButton
+                text="Try Again"
+                type={mayTryAgain ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+                onPress={tryAgain}
+              />
+            )}
+            {known && attemptInfo && (
+              <VynText fontStyle="bold" color="error">
+                {attemptInfo}
+              </VynText>
             )}
             {/* Customers whose phone was stolen together with their card can't log in to block the card. */}
             <VynText>If you have lost your credit card, call us at {supportPhone}.</VynText>
