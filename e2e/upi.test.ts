@@ -51,6 +51,8 @@ journey(
     assert.equal(await page.getByText('asha@qv').count(), 0);
     assert.equal(journal('upiSessionToken').length, 1);
     await page.getByRole('tab', { name: 'Service' }).click();
+    // Waits until the page has changed, because the app ignores a tab if another tab is pressed immediately afterwards.
+    await waitForRoute(page, 'PrimaryControls');
     await page.getByRole('tab', { name: 'Home' }).click();
     await see(page, 'asha@qv');
   },
