@@ -34,8 +34,10 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
  * app PIN.
  */
 export async function signInApp(signedIn: ReturnType<typeof signInAtOnce>): Promise<void> {
-  endSession();
   await fillPhone(signedIn);
+  // Nothing may wait between the old and the new session. Otherwise, the open page could find no session and show the
+  // dialog for an expired session.
+  endSession();
   authSession.sessionId = signedIn.session;
   GLOBAL_DATA.customerNo[0] = signedIn.customerNo;
   GLOBAL_DATA.eligible = signedIn.eligible;
