@@ -51,6 +51,16 @@ async function scroll(page: Page, strokes: number): Promise<void> {
 }
 
 /**
+ * Makes the app see the time of each tap instead of the time when it handles the tap. A busy computer handles a quick
+ * second tap so late that the app would accept the tap.
+ */
+const measureTapsExactly = (page: Page) =>
+  page.evaluate(() => {
+    const now = performance.now.bind(performance);
+    performance.now = () => (window.event?.type.startsWith('pointer') ? window.event.timeStamp : now());
+  });
+
+/**
  * Defines a test that runs at the normal speed of a phone. Other tests run faster, but the app ignores repeated taps
  * only for a short time.
  */
@@ -60,6 +70,7 @@ const journeyAtNormalSpeed = (name: string, walk: (page: Page) => Promise<void>)
     'asha',
     async (page) => {
       await signIn(page);
+      await measureTapsExactly(page);
       await walk(page);
     },
     'android',
