@@ -19,9 +19,12 @@ journey(
     await page.frameLocator('iframe').getByRole('link', { name: 'Pay', exact: true }).click();
     await page.getByRole('button', { name: /^PURCHASED SUCCESS/ }).click();
     await see(page, 'Malabar Furniture House and Garden Gift Card');
-    const [shop] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Redeem Now')]);
+    const [shop] = await Promise.all([
+      page.context().waitForEvent('page'),
+      see(page, 'Pin Copied on Clipboard'),
+      press(page, 'Redeem Now'),
+    ]);
     await shop.close();
-    await see(page, 'Pin Copied on Clipboard');
 
     // Closes the simulated clipboard, which shows the copied PIN above the page.
     await press(page, 'Clear');
