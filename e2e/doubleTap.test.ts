@@ -51,8 +51,9 @@ async function scroll(page: Page, strokes: number): Promise<void> {
 }
 
 /**
- * Makes the app see the time of each tap instead of the time when it handles the tap. A busy computer handles a quick
- * second tap so late that the app would accept the tap.
+ * Makes the app measure pauses between taps from the time when the customer tapped, not from the time when the app
+ * handles the tap. On a busy computer, the app can handle the second tap of a double tap so late that it seems to be a
+ * new tap.
  */
 const measureTapsExactly = (page: Page) =>
   page.evaluate(() => {

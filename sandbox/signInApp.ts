@@ -35,8 +35,8 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
  */
 export async function signInApp(signedIn: ReturnType<typeof signInAtOnce>): Promise<void> {
   await fillPhone(signedIn);
-  // Nothing may wait between the old and the new session. Otherwise, the open page could find no session and show the
-  // dialog for an expired session.
+  // The new session must start immediately after the old session has ended. Otherwise, a page that opens in between
+  // would show the dialog for an expired session.
   endSession();
   authSession.sessionId = signedIn.session;
   GLOBAL_DATA.customerNo[0] = signedIn.customerNo;
