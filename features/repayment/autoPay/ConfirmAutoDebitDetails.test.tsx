@@ -1,13 +1,28 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
-import { phone, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/cardBill/balances';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
 
 afterEach(() => jest.restoreAllMocks());
+
+test('a customer who already has AutoPay can’t set up a second mandate, even with a quick press', async () => {
+  await signInAs('mohan');
+  mockNextResponse({ key: 'autoPayStatus', delayMs: 100 });
+  renderScreen(ConfirmAutoDebitDetails, undefined, ['AutoPayDetails']);
+  expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await screen.findByText('AutoPayDetails');
+});
+
+test('if the app can’t check for an existing mandate, the customer can still set up AutoPay', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'autoPayStatus', status: 500 });
+  renderScreen(ConfirmAutoDebitDetails);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+});
 
 const warning = 'UPI AutoPay Confirmation';
 

@@ -8,6 +8,7 @@ import {
   paymentMethodConfig,
 } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import type { DebitType, MandateChoice } from '../../../shared/repayment/autoPay/Mandate';
+import { findRunningMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -44,7 +45,16 @@ export default function ConfirmAutoDebitDetails() {
   const isBusy = usePaymentSdk((state) => state.stage !== null);
   const [chosen, setChosen] = useState<Partial<MandateChoice>>({});
   const [isWarning, setIsWarning] = useState(false);
+  const [isChecked, setIsChecked] = useState(false);
+  // Checks for an existing mandate, because push notifications also open this page for customers who already have
+  // AutoPay. A second mandate would pay each bill again.
+  const checkMandate = async () => {
+    const page = await findRunningMandate().catch(() => undefined);
+    if (!page) setIsChecked(true);
+    else if (navigation.isFocused()) navigation.replace(page);
+  };
   useFocusEffect(() => {
+    checkMandate();
     autoPayOptions.fetchIfNeeded();
     return () => {
       // Closes the warning about the UPI limit. Otherwise its countdown would continue the AutoPay setup while another
@@ -85,7 +95,7 @@ export default function ConfirmAutoDebitDetails() {
       footer={
         choice !== undefined && (
           <VynButton
-            type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            type={isBusy || !isChecked ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
             text="Confirm"
             onPress={confirm}
           />
