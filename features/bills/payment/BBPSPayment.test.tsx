@@ -231,6 +231,21 @@ describe('refetching the bill right before the payment', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
+  test('if the phone was offline when the customer came back from another app, paying waits longer for the biller', async () => {
+    const person = await open();
+    await screen.findByText(/By Proceeding/);
+    mockNextResponse({ key: 'fetchBill', status: 0 });
+    await act(async () => phone.send('appState', 'background'));
+    await act(async () => phone.send('appState', 'active'));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
+    // The customer has paid the bill at a counter.
+    const body = { billFetchUnsuccessful: true };
+    mockNextResponse({ key: 'fetchBill', status: 200, body, delayMs: 1000 });
+    press('Pay ₹ 253.54');
+    await screen.findByText('BBPSEntry');
+    expect(ordersOf(person)).toEqual([]);
+  });
+
   test('a bill isn’t paid if the customer leaves the page while the app checks the amount again', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);

@@ -32,7 +32,10 @@ export function useBillAgain(
 ) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Time of the last request for the bill. The first request came right before the page opened. */
+  /**
+   * Time of the last request for the bill. The first request came right before the page opened. 0 if the request failed
+   * when the customer came back from another app.
+   */
   const askedAt = useRef(Date.now());
   const ask = () => {
     askedAt.current = Date.now();
@@ -63,8 +66,10 @@ export function useBillAgain(
   useOnForeground(() => {
     if (!isOwed(bill) || isPaying() || !navigation.isFocused()) return;
     const refresh = async () => {
-      // The page keeps the old bill if the request fails.
-      const newest = await ask().catch(() => undefined);
+      const newest = await ask().catch(() => {
+        // The page keeps the old bill, and the next press on the pay button waits longer for the biller.
+        askedAt.current = 0;
+      });
       if (newest && !isPaying() && navigation.isFocused()) take(newest);
     };
     run(() => Promise.race([refresh(), pause(MAX_BLOCK_MS)]));
