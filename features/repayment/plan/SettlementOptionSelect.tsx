@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -21,11 +23,15 @@ import { postSettlementConsent, type SettlementType } from './settlementConsent'
  * appears in the customer's credit report.
  */
 export default function SettlementOptionSelect() {
-  const [amount] = useState(() => amountAt('amount', repaymentOffers.getData()?.offers.SETTLEMENT));
-  return amount ? <Choice amount={amount} /> : <Redirect to="RepaymentAvail" />;
+  // Keeps the offer from when the page opened, because the refetched offers may no longer contain it.
+  const [offer] = useState(() => repaymentOffers.getData()?.offers.SETTLEMENT);
+  const amount = amountAt('amount', offer);
+  const type = stringAt('repaymentContextType', offer) ?? null;
+  return amount ? <Choice amount={amount} type={type} /> : <Redirect to="RepaymentAvail" />;
 }
 
-function Choice({ amount }: { amount: number }) {
+/** `type` is the payment type of the settlement, which is sent with each payment. */
+function Choice({ amount, type }: { amount: number; type: string | null }) {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<SettlementType>('WITHOUT_CIBIL_IMPACT');
   const [showConfirmationModal, setShowConfirmationModal] = useState(false);
@@ -39,7 +45,10 @@ function Choice({ amount }: { amount: number }) {
     run(async () => {
       try {
         await postSettlementConsent(chosen);
-        return () => navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
+        return () => {
+          RepaymentOfferState.type = type;
+          navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
+        };
       } catch (error) {
         showErrorToast(error, {}, 'Please try after sometime', 'long');
       } finally {
