@@ -1,4 +1,4 @@
-import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
+import { daysLeftFromCurrentDate, localDay } from '../../../core/helpers/dates';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { EarlierPayment } from '../../payOnce/mayPay';
@@ -49,5 +49,6 @@ export async function fetchPaidElsewhere(): Promise<EarlierPayment[]> {
   // The list of payments can already contain the debit.
   if (!debit || open.some(({ amount }) => amount === debit.amount)) return payments;
   const name = `Your Auto-Pay payment of ${getMoney(debit.amount)}`;
-  return [...payments, { id: `Auto-Pay ${debit.createdAt}`, name, isMade: false }];
+  const since = localDay(debit.createdAt ?? '').getTime() || undefined;
+  return [...payments, { id: `Auto-Pay ${debit.createdAt}`, name, since, isMade: false }];
 }
