@@ -30,13 +30,20 @@ test('a customer of the bank ZARA who already has AutoPay sees the AutoPay detai
   await screen.findByText('AutoPayDetails');
 });
 
-test('the AutoPay page doesn’t offer a second mandate if the first mandate has an unknown status', async () => {
-  await signInAs('mohan');
-  const mandate = { cardholderRepaymentMandate: { status: 'RENEWED' } };
-  mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
-  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
-  await screen.findByText('AutoPayDetails');
-});
+test.each([
+  ['INPROGRESS', 'AutoPayStatus'],
+  // This version of the app doesn't know the status.
+  ['RENEWED', 'AutoPayDetails'],
+])(
+  'the AutoPay page doesn’t offer a second mandate if the first mandate has the status "%s", but opens %s',
+  async (status, page) => {
+    await signInAs('mohan');
+    const mandate = { cardholderRepaymentMandate: { status } };
+    mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
+    renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
+    await screen.findByText(page);
+  },
+);
 
 test('if the customer has set up AutoPay on another phone, the AutoPay page doesn’t offer the setup again', async () => {
   const asha = await signInAs('asha');

@@ -21,6 +21,14 @@ test.each([
   await screen.findByText(text);
 });
 
+test('the AutoPay status page says that a request in progress is with the bank', async () => {
+  await signInAs('farida');
+  const mandate = { cardholderRepaymentMandate: { status: 'INPROGRESS' } };
+  mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
+  renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
+  await screen.findByText('Your Auto-Pay request is with your bank');
+});
+
 test('until AutoPay is active, the AutoPay status page asks the customer to pay the bill themselves', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 500 });

@@ -44,6 +44,7 @@ const messages = {
 const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
   active: 'done',
   created: 'submitted',
+  inprogress: 'submitted',
   charged: 'submitted',
   failed: 'failed',
 };

@@ -15,6 +15,7 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
   charged: 'AutoPayStatus',
   failed: 'AutoPayStatus',
   created: 'AutoPayStatus',
+  inprogress: 'AutoPayStatus',
   fetching: 'AutoPayFetching',
 };
 
