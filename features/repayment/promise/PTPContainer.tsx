@@ -21,7 +21,7 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
   const daysToBill = daysLeftFromCurrentDate(dateOf(nextBillDay) ?? dayInIndia());
   const isAsked = daysToBill > 0;
   useEffect(() => {
-    if (isAsked) promisesToPay.fetchIfNeeded();
+    if (isAsked) promisesToPay.revalidate();
   }, [isAsked]);
   if (!isAsked || !promise?.PTPStatus) return null;
 
