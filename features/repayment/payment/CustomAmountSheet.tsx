@@ -39,6 +39,7 @@ export function CustomAmountSheet({ isVisible, closeModal, onPress, onPay }: Cus
       modalHeader="Pay Custom Amount"
       fieldLabel="Paying Amount"
       modalAmount={typed}
+      placeholder="0"
       changeAmount={(text) => {
         setTyped(text);
         setFault('');
