@@ -48,7 +48,7 @@ export function RepaymentPage({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
-        refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
+        refreshControl={onRefresh && <PullToRefresh title="Refreshing" onRefresh={onRefresh} />}
       >
         {children}
       </ScrollView>
