@@ -180,10 +180,14 @@ test('if the app warns that a UPI payment may be a duplicate, the customer can c
   });
   expect(ledger()).toHaveLength(1);
 
-  // A different order with the same amount and shop needs no confirmation.
+  // The shop may send a new link for the payment. After the customer has paid again, there is no further question.
   await open(lost.replace('T1', 'T2'));
+  const again = store().startPayment(page);
+  (await question())?.answer(true);
+  await again;
+  await open(lost.replace('T1', 'T3'));
   await store().startPayment(page);
-  expect(ledger()).toHaveLength(2);
+  expect(ledger()).toHaveLength(3);
 });
 
 test.each([

@@ -171,12 +171,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
    */
   let leave = () => {};
 
-  /** Ids of the payments that were pending when the customer pressed Pay for the current payment request. */
-  let pendingIds = new Set<string>();
-
   function begin(request: Partial<PaymentRequest>): void {
     leave();
-    pendingIds = new Set();
     // Closes the sheet for setting a UPI PIN. Otherwise the previous payment would start as soon as the customer has
     // set the PIN.
     usePinSetModal.getState().close();
@@ -285,7 +281,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
       try {
         if (!isMandate) {
-          const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment), pendingIds), show);
+          const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
           // If the customer decides not to pay again, returns to the form. Shows no error message, because the earlier
           // payment may still succeed.
           if (!goesOn) return goBackToForm();

@@ -174,10 +174,12 @@ test('if a shop sends a new link for a pending UPI payment, the app also asks af
   await screen.findByText('You have already made this payment');
   fireEvent.press(screen.getByText('Done'));
 
-  // The next link is for a new purchase.
+  // The next link may be for the confirmed payment or for a new purchase.
   act(() => useUpiPayment.getState().beginPayment(linkFor('3')));
   phone.sdkChoices = ['Pay'];
   await act(() => useUpiPayment.getState().startProcess());
   await pressPay();
+  await screen.findByText('You have already made this payment');
+  fireEvent.press(screen.getByText('Pay again'));
   await waitFor(() => expect(upi.payments).toHaveLength(2));
 });

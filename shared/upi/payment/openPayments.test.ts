@@ -183,13 +183,13 @@ test.each([
   async (_, name, paymentData, info) => {
     phone.sdkChoices = ['Leave it pending'];
     await pay(linkWith('1'));
-    const press = () => asked(false, isSameAs(orderOf(paymentOf(paymentData, info)), new Set()));
+    const press = () => asked(false, isSameAs(orderOf(paymentOf(paymentData, info))));
     expect(await press()).toBe(name && `${name}: open`);
     // The bank confirms the payment while the customer presses Pay.
     payments()[0].gatewayResponseCode = '00';
     expect(await press()).toBe(name && `${name}: made`);
-    // The next order is a new purchase.
-    expect(await press()).toBeUndefined();
+    // The shop sends the next link after the customer has closed the question with "Done".
+    expect(await press()).toBe(name && `${name}: made`);
   },
 );
 
@@ -197,7 +197,7 @@ test('if a shop’s collect request and its new link are both paid, a toast says
   const [request] = personNamed('asha').upi.collects;
   phone.sdkChoices = ['Leave it pending', 'Pay'];
   const { openId = '' } = await pay({ ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' });
-  expect(await asked(true, isSameAs(orderOf(paymentOf(link)), new Set()))).toBe('₹ 900 to Fruits: open');
+  expect(await asked(true, isSameAs(orderOf(paymentOf(link))))).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
   for (const payment of payments()) payment.gatewayResponseCode = '00';
   await openPayments.follow(openId);

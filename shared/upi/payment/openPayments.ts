@@ -13,7 +13,6 @@ import { transactionPayType } from '../bridge/upiEnums';
 import { getTransactionList, getTransactionStatus } from '../bridge/upiRunners';
 import { useUpiLite } from '../lite/useUpiLite';
 import type { Payment } from './PaymentRequest';
-import { parseIntentUrl } from './parseIntentUrl';
 import { getAmountNumber } from './upiAmounts';
 import { useUnreadResult } from './useUnreadResult';
 
@@ -23,8 +22,6 @@ interface Order {
   payeeVpa?: string;
   /** Amount in rupees with two decimals: "250.00". */
   amount?: string;
-  /** Order id in the payment link, or transaction id of the collect request. */
-  reference?: string;
   /** UPI ID that the customer pays from. */
   customerVpa?: string;
   /** Transaction id in the SDK. For a payment link, the SDK returns the id with the payment result. */
@@ -33,33 +30,22 @@ interface Order {
 export interface OpenPayment extends Pending, Order {}
 
 export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Payment): Order {
-  const { intentUrl } = paymentData;
-  const gatewayTransactionId = stringAt('gatewayTransactionId', paymentData);
   return {
     payeeName: paymentInfo.payingTo,
     payeeVpa: paymentInfo.upiId,
     amount: getAmountNumber(paymentInfo.amount ?? '').toFixed(2),
-    reference: intentUrl ? parseIntentUrl(intentUrl).params.tr : gatewayTransactionId,
     customerVpa: selectedAccount?.vpa,
-    gatewayTransactionId,
+    gatewayTransactionId: stringAt('gatewayTransactionId', paymentData),
   };
 }
 
 /**
  * Returns a function that checks if the payment `one` may repeat an earlier payment by mistake. `mayPay` then asks the
- * customer whether to pay again.
- *
- * If the earlier payment was still pending when the customer pressed Pay, its order id doesn't matter, because a shop
- * that doesn't see the payment sends a new link with another order id. The function adds the ids of these pending
- * payments to `pendingIds`. Pass the same set each time the customer presses Pay for `one`, because the earlier payment
- * may succeed before the next press.
+ * customer whether to pay again. The order ids may differ, because a shop that doesn't see a pending payment sends a new
+ * link with another order id.
  */
-export function isSameAs(one: Order, pendingIds: Set<string>): IsSame<OpenPayment> {
-  return (other, is) => {
-    if (one.payeeVpa !== other.payeeVpa || one.amount !== other.amount) return false;
-    if (is === 'open') pendingIds.add(other.id);
-    return one.reference === other.reference || pendingIds.has(other.id);
-  };
+export function isSameAs(one: Order): IsSame<OpenPayment> {
+  return (other) => one.payeeVpa === other.payeeVpa && one.amount === other.amount;
 }
 
 /**
