@@ -16,6 +16,7 @@ import { Account } from '../linking/Account';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { AddAccountContainer } from '../linking/AddAccountContainer';
 import { resetAllState } from '../resetAllState';
+import { enterSetup } from '../setup/leaveSetup';
 import { PinSet } from '../setup/PinSet';
 import { PayFooter } from './PayFooter';
 import { UPILiteAccount } from './UPILiteAccount';
@@ -30,6 +31,11 @@ export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalPr
   const { setupUiState, finished } = useQuorvelUpi();
   const maxHeight = useSheetRoom();
   const isAdding = setupUiState === 'ACCOUNT_LINKING' || setupUiState === 'PIN_SET';
+
+  useEffect(() => {
+    // Resets an earlier UPI setup. Otherwise this sheet would show the last step of that setup.
+    if (useQuorvelUpi.getState().setupUiState !== 'DEFAULT') enterSetup();
+  }, []);
 
   useEffect(() => {
     if (!finished || !useUpiPayment.getState().isAccountInfoModal) return;
