@@ -45,7 +45,7 @@ export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store
     async startProcess() {
       const title = 'Fetching account details';
       const subTitle = 'Please wait we are fetching accounts linked to the UPI';
-      set({ uiState: 'LOADING', loaderData: { title, subTitle } });
+      set({ ...store.getInitialState(), uiState: 'LOADING', loaderData: { title, subTitle } });
       try {
         const choice = { allowCreditCard: true, allowLite: true };
         const { vpaAccounts } = await AccountLinking.prepareAccountsForPayment(choice);
@@ -76,7 +76,8 @@ export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store
     },
 
     close() {
-      if (get().uiState !== 'LOADING') set(store.getInitialState(), true);
+      // Keeps the other data, because the sheet still shows the balance during the closing animation.
+      if (get().uiState !== 'LOADING') set({ uiState: 'HIDDEN' });
     },
   };
 });
