@@ -9,20 +9,31 @@ jest.mock('expo-device', () => ({
 }));
 jest.mock('expo-application', () => ({
   getAndroidId: () => 'android-id',
-  getIosIdForVendorAsync: () => Promise.reject(new Error('Not an iPhone')),
+  getIosIdForVendorAsync: async () => 'ios-id',
 }));
 
-test('`getDeviceInfo` returns "Android" as the system name of every Android phone', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+/** Returns the data of the real module, because tests use the simulated phone otherwise. */
+function readDevice(os: 'android' | 'ios') {
+  jest.replaceProperty(Platform, 'OS', os);
   let own: DeviceInfo | undefined;
-  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./deviceInfo').deviceInfo;
   });
-  expect(await own?.getDeviceInfo()).toEqual({
+  return own?.getDeviceInfo();
+}
+
+test('`getDeviceInfo` returns "Android" as the system name of every Android phone', async () => {
+  expect(await readDevice('android')).toEqual({
     deviceName: 'Poco X3 Pro',
     deviceId: 'android-id',
     systemName: 'Android',
     systemVersion: '11',
+  });
+});
+
+test('on iPhones, `getDeviceInfo` returns an advertising id, which UPI needs to start', async () => {
+  expect(await readDevice('ios')).toMatchObject({
+    deviceId: 'ios-id',
+    advertisingId: '00000000-0000-0000-0000-000000000000',
   });
 });

@@ -23,6 +23,9 @@ export interface DeviceInfo {
 
 type Service = Pick<DeviceInfo, 'getDeviceInfo' | 'getAppSetIdSync' | 'getAppSetId'>;
 
+/** Advertising id that iOS gives to every app that may not track the customer. */
+const NO_ADVERTISING_ID = '00000000-0000-0000-0000-000000000000';
+
 const MODULE = 'DeviceInfoModule';
 const loadDevice = () => import('expo-device');
 
@@ -38,6 +41,7 @@ async function readDeviceInfo(): Promise<DeviceRecord> {
     // On some Android phones `device.osName` is the name of a system build instead of "Android".
     systemName: isAndroid ? 'Android' : (device.osName ?? ''),
     systemVersion: device.osVersion ?? '',
+    ...(!isAndroid && { advertisingId: NO_ADVERTISING_ID }),
   };
 }
 
