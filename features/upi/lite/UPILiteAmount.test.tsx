@@ -24,6 +24,17 @@ test('after a wrong UPI PIN, the customer can try the UPI Lite top-up again', as
   await waitFor(() => expect(useUpiLite.getState().uiState).toBe('SUCCESS'));
 });
 
+test('before the first UPI Lite top-up, the form shows if the account isn’t supported, and another account can be chosen', async () => {
+  const { upi } = await signInAs('asha');
+  upi.accounts = upi.accounts.filter(({ type }) => type === 'SAVINGS');
+  for (const account of upi.accounts) account.supportedFeatures = { aadhaar: 'false', lite: 'false' };
+  await useUpiLite.getState().startProcess();
+  render(<UPILiteAmount />);
+  screen.getByText('UPI Lite not supported');
+  fireEvent.press(screen.getByText('Arbor Bank'));
+  expect(useUpiLite.getState().uiState).toBe('ACCOUNTS');
+});
+
 test('a screen reader announces a successful UPI Lite top-up', async () => {
   os.name = 'ios';
   said();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { balanceLook, limitErrorOf } from '../../../shared/upi/lite/liteAmounts';
+import { refusalInList } from '../../../shared/upi/lite/useLiteAdding';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
@@ -40,7 +41,7 @@ export function UPILiteAmount() {
           <View style={styles.column}>
             <VynButton
               text={`${verb} ₹ ${amount || 0}`}
-              loadingText={`Adding ${shortMoney(rupees)} to UPI Lite`}
+              loadingText={mode === 'ADD' ? `Adding ${shortMoney(rupees)} to UPI Lite` : undefined}
               type={
                 isMoving ? VynButtonTypes.LOADING : isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE
               }
@@ -118,6 +119,7 @@ function TransferAccount() {
   const account = liteAccount
     ? { account: { ...liteAccount.account, type: 'SAVINGS' } }
     : selectedAccount && { account: selectedAccount.account };
+  const refusal = !liteAccount && selectedAccount && refusalInList(selectedAccount);
   const choose = () => changeState({ uiState: 'ACCOUNTS' });
   return (
     <View style={styles.transfer}>
@@ -130,6 +132,11 @@ function TransferAccount() {
           leftComp={liteAccount ? undefined : <Icon name="chevron-right" color={THEME.waitlist_blue} />}
         />
       )}
+      {refusal ? (
+        <VynText size="xxs" color="error" textAlign="left">
+          {refusal}
+        </VynText>
+      ) : null}
     </View>
   );
 }

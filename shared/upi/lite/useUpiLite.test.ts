@@ -212,6 +212,21 @@ test('the customer can’t close the UPI Lite sheet while money is being withdra
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '150.00' });
 });
 
+test('if the balance is too low for another attempt at a refused UPI Lite withdrawal, the form shows why', async () => {
+  const { upi } = await signIn('asha');
+  await store().startProcess();
+  store().setMode('WITHDRAW');
+  store().setAmount('200');
+  mockNextResponse({ key: 'upiLiteTransferOut', status: 500 });
+  await store().withDrawTopUp();
+  expect(store().uiState).toBe('ERROR');
+  const wallet = upi.accounts.find(({ type }) => type === 'SAVINGS||LITE');
+  Object.assign(wallet ?? {}, { balance: 100 });
+  await store().getUpiLiteState();
+  await store().withDrawTopUp();
+  expect(store()).toMatchObject({ uiState: 'CONTENT', errMsg: "Payment can't be more than ₹ 100." });
+});
+
 test.each([
   ['a normal response', () => {}],
   ['a lost response', () => loseSdkAnswer('deregister')],

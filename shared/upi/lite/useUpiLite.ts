@@ -204,7 +204,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
       const { referenceId: accountReferenceId, maskedAccountNumber } = liteAccount?.account ?? {};
       if (isMoving || !accountReferenceId) return;
       const errMsg = errorOf(Number(currentBalance));
-      if (errMsg) return set({ errMsg });
+      // Also opens the form, because the customer may have pressed "Retry" after a refused withdrawal.
+      if (errMsg) return set({ errMsg, uiState: 'CONTENT' });
       const sent = `${getMoney(getAmountNumber(amount))} sent to you linked bank account ending in ${maskedAccountNumber}`;
       await move({
         way: 'WITHDRAW',
