@@ -1,4 +1,4 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { os } from '../../../platform/os';
 import type { ModalState } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
@@ -17,4 +17,11 @@ test.each<[ModalState, string]>([
   useRupayActivation.setState({ statusModalState });
   render(<RupayStatusModal />);
   await waitFor(() => expect(said().slice(0, 2)).toEqual(['Quorvel UPI', reason]));
+});
+
+test('while the sheet about missing permissions closes, its button still says "Grant Permissions"', () => {
+  useRupayActivation.setState({ statusModalState: 'PERMISSION_REQUIRED_DENIED' });
+  render(<RupayStatusModal />);
+  act(() => useRupayActivation.getState().closeStatusModal());
+  screen.getByText('Grant Permissions');
 });

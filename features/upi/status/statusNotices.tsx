@@ -4,6 +4,7 @@ import { appUpdate } from '../../../platform/appUpdate';
 import { toast } from '../../../platform/toast';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { PermissionPanel } from './PermissionPanel';
 import { StatusNotice } from './StatusNotice';
@@ -35,7 +36,8 @@ export function NotEligible() {
 
 export function PermissionRequired() {
   const state = useRupayActivation((store) => store.statusModalState);
-  return <PermissionPanel permissionModalState={state} grantText="Grant Permissions" callback={retry} />;
+  const shown = useLastNonNull(state === 'HIDDEN' ? null : state);
+  return <PermissionPanel permissionModalState={shown} grantText="Grant Permissions" callback={retry} />;
 }
 
 export const AccessLockedUPI = () => (
