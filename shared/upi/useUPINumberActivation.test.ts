@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { toast } from '../../platform/toast';
 import { linkedUpi } from '../../sandbox/records/upi';
 import { mockNextResponse, phone, requests, signInAs } from '../../sandbox/testing';
 import { useUPINumberActivation } from './useUPINumberActivation';
@@ -84,9 +85,14 @@ test('if a UPI number can’t be created, the customer can choose a number again
   expect(await outcome).toBeUndefined();
 });
 
-test('the sheet that creates a UPI number closes if the customer’s profile can’t be loaded', async () => {
+test.each([
+  ['with a toast', 'the customer’s profile can’t be loaded', 500, 1],
+  ['without a toast', 'the session has expired', 401, 0],
+])('the sheet that creates a UPI number closes %s if %s', async (_, _reason, status, toasts) => {
   await signInAs('vikram');
-  mockNextResponse({ key: 'customerProfile', status: 500, times: 5 });
+  const told = jest.spyOn(toast, 'show').mockClear();
+  mockNextResponse({ key: 'customerProfile', status, times: 5 });
   expect(await store().startProcess()).toBeUndefined();
   expect(store().uiState).toBe('DEFAULT');
+  expect(told).toHaveBeenCalledTimes(toasts);
 });

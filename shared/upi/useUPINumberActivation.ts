@@ -1,4 +1,5 @@
 import { createQuorvelUPIError } from '../../core/errors/errorFactory';
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames } from '../../core/errors/QuorvelError';
 import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
 import { stringAt } from '../../core/helpers/lookups';
@@ -136,8 +137,8 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
       set({ ...initialState, uiState: 'Loading', loader: { title, subTitle } });
       new CardCustomer().fetchCustomerDetails().then(
         ({ mobileNo = '' }) => set({ uiState: 'NumberChooser', mobileNumber: mobileNo, vpa }),
-        () => {
-          toast.show('Error in Service', 'long');
+        (error) => {
+          if (!isSessionExpired(error)) toast.show('Error in Service', 'long');
           end();
         },
       );

@@ -244,6 +244,16 @@ test.each([
   },
 );
 
+test('if the session expires while the UPI Lite wallet is being closed, no toast appears next to the login dialog', async () => {
+  await signIn('asha');
+  const told = jest.spyOn(toast, 'show').mockClear();
+  await store().startProcess();
+  mockNextResponse({ key: 'upiAccountDeregister', status: 401 });
+  await store().deregisterAccount();
+  expect(store().uiState).toBe('DEREGISTER');
+  expect(told).not.toHaveBeenCalled();
+});
+
 test.each([
   ['balance', 'upiCheckBalance'],
   ['account', 'upiSessionToken'],

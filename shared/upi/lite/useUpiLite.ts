@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { sleep } from '../../../core/helpers/sleep';
 import { createStatusPoller, type IsSame } from '../../../core/requests/createStatusPoller';
@@ -235,7 +236,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
         },
         request: () => initUpiAccountDeregistration({ accountReferenceId }),
         onRefused(error) {
-          if (!hasLeftSdk(error)) toast.show(refusalOf(error), 'long');
+          if (!hasLeftSdk(error) && !isSessionExpired(error)) toast.show(refusalOf(error), 'long');
           set({ uiState: 'DEREGISTER' });
         },
         loaderData: {
