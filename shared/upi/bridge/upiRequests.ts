@@ -143,7 +143,7 @@ interface SimDetails {
   isDeviceActivated?: boolean;
 }
 
-/** Reports the SIM card that was verified. Sends nothing if the phone lists no SIM cards. */
+/** Reports the SIM card that was verified. The report of an iPhone contains no SIM card, because iPhones list none. */
 export async function updateSimDetails({ simData, isDeviceBound, isDeviceActivated }: SimDetails) {
   const selected = simData?.find(({ isSelected }) => isSelected);
   if (simData) await setSimDetails({ ...selected, isDeviceBound, isDeviceActivated });
