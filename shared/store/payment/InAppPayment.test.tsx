@@ -499,6 +499,26 @@ describe('a store order that the customer may already have placed on another pho
     expect(ordersOf(person)).toHaveLength(2);
   });
 
+  test.each<[string, answer: string, next: PaymentFlowOptions | null, way: OrderWay]>([
+    ['cancelled the repeated order', 'Pay again', null, 'failed'],
+    ['waited and bought something else', 'Wait', { ...atOnce, itemNo: '102' }, 'paid'],
+  ])(
+    'needs a confirmation even after the order is complete, if the customer has %s',
+    async (_, answer, next, way) => {
+      const { person, told, start } = await orderElsewhere(giftCardOf(2000, pending));
+      await start(atOnce);
+      await act(async () => fireEvent.press(await screen.findByRole('button', { name: answer })));
+      if (next) await start(next);
+      await gateway();
+      settleOrder(ordersOf(person)[0].orderNo, way);
+      await end(way === 'paid' ? 'success' : 'cancel');
+      await waitFor(() => expect(told).toHaveLength(1));
+      earlierOrders(person)[0] = giftCardOf(2000);
+      await start(atOnce);
+      await screen.findByText('You have already made this payment');
+    },
+  );
+
   test('needs no confirmation if the list of earlier orders can’t be loaded', async () => {
     const { start } = await orderElsewhere(giftCardOf(2000, pending));
     mockNextResponse({ key: 'getOrderList', status: 500 });

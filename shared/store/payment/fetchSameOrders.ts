@@ -13,12 +13,17 @@ import { backendService, type OrderData, orderServiceOf } from './orderBody';
 import { wasRequestedHere } from './requestTimes';
 import { sharesOf } from './sharesOf';
 
-/** Numbers of the orders about which the app has asked since the customer's last order on this phone. */
+/** Numbers of the orders about which the app has asked and which the customer hasn't repeated yet. */
 const askedOrders = new Set<string>();
+onSessionEnd(() => askedOrders.clear());
 
-/** Call this function when an order has been placed. The app then no longer asks about completed orders. */
-export const forgetAskedOrders = (): void => askedOrders.clear();
-onSessionEnd(forgetAskedOrders);
+/**
+ * Call this function when the customer has repeated earlier orders and the new order is complete. The app then no
+ * longer asks about the earlier orders if they are complete, too.
+ */
+export function forgetAskedOrders(orderNos: Iterable<string>): void {
+  for (const orderNo of orderNos) askedOrders.delete(orderNo);
+}
 
 /**
  * Returns true if the payment has arrived, but the order isn't complete yet. Also returns true for a completed order if

@@ -95,7 +95,7 @@ export function nameOf(service: OrderService, amount: number, bill?: Order): str
  * Returns what the status of an order means, for example "bought". Failed and refunded payments always mean "not
  * bought".
  */
-const meaningOf = (record: OrderStatusRecord) =>
+export const meaningOf = (record: OrderStatusRecord) =>
   record.status === 'FAIL' || record.stage === 'REFUND'
     ? 'not bought'
     : orderStates[stateByStage(record)].means;

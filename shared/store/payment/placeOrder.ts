@@ -6,7 +6,7 @@ import { invalidateOrders } from '../../orders/orderLists';
 import { invalidatePoints } from '../../rewards/points/summaries';
 import { createOrder } from './createOrder';
 import type { CreatedOrder } from './createOrderFormatter';
-import { forgetAskedOrders, isSameProduct } from './fetchSameOrders';
+import { isSameProduct } from './fetchSameOrders';
 import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import { requestOrder } from './requestTimes';
@@ -64,6 +64,5 @@ export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefi
   if (sent.is === 'unknown') return undefined;
   const { made, isEarlier } = sent;
   if ('error' in made) throw made.error;
-  forgetAskedOrders();
   return { ...made, isEarlier };
 }

@@ -7,10 +7,11 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { invalidateOrders } from '../../orders/orderLists';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
+import { forgetAskedOrders } from './fetchSameOrders';
 import type { PageEnd } from './GatewayPage';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import { logPayNow } from './logPayNow';
-import { isUnpaid, type OpenOrder, openOrders, subjectOf } from './openOrders';
+import { isUnpaid, meaningOf, type OpenOrder, openOrders, subjectOf } from './openOrders';
 import { createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import {
   FLOW_TYPES,
@@ -126,6 +127,9 @@ async function payOrder(
   if (typeof end === 'object')
     sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
   const last = await getFinalStatus(open, stage);
+  // If the new order isn't complete, the customer may press Pay again, and the app must still ask about the earlier
+  // orders.
+  if (meaningOf(last) === 'bought') forgetAskedOrders(agreed.keys());
   // Returns "CANCEL" only if the order is unpaid, because the customer may have paid in another app before pressing
   // "Cancel".
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
