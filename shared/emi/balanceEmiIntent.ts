@@ -14,6 +14,18 @@ interface BalanceEmiIntent {
 /** Statuses without a pending down payment: -1 if there never was a down payment, 9 if the down payment has expired. */
 const settled = [-1, 9];
 
+/**
+ * Returns the EMI plan as an object, because the backend may send it as JSON text. A plan that can't be read results in
+ * an empty object, so that the status of the down payment stays visible.
+ */
+function planOf(requestData: unknown): Record<string, unknown> {
+  try {
+    return objectAt('', typeof requestData === 'string' ? JSON.parse(requestData) : requestData) ?? {};
+  } catch {
+    return {};
+  }
+}
+
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
   // The backend returns `null` if no down payment is pending.
   if (answer === null) return null;
@@ -23,7 +35,7 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
   const isNone = isNamed ? named === null : Object.keys(intent).length === 0;
   if (isNone) return null;
   const status = required(numberAt('status', intent), 'status');
-  return settled.includes(status) ? null : { status, requestData: objectAt('requestData', intent) ?? {} };
+  return settled.includes(status) ? null : { status, requestData: planOf(intent.requestData) };
 }
 
 /**

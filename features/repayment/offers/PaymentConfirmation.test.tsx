@@ -38,6 +38,16 @@ test('the page of an EMI plan shows how much of the down payment is left to pay'
   screen.getByRole('button', { name: 'Pay Minimum Amount Due' });
 });
 
+test('the customer can make the down payment for an EMI plan that the backend sends as JSON text', async () => {
+  await signInAs('sohail');
+  const intent = { status: 4, requestData: '{"amount":20000,"planId":"bp-1","tenure":6,"tenureUnit":"M"}' };
+  mockNextResponse({ key: 'getIntent', status: 200, body: intent });
+  openAs(4, { requestData: (await balanceEmiIntent.fetch())?.requestData, callBalanceEmiApi: true });
+  await screen.findByRole('button', { name: 'Pay Minimum Amount Due' });
+  mockNextResponse({ key: 'getIntent', status: 200, body: { ...intent, requestData: '{"amount":' } });
+  expect(await balanceEmiIntent.fetch()).toMatchObject({ status: 4 });
+});
+
 test('the down payment for an EMI plan can’t be made again if it was made on another phone', async () => {
   const person = await signInAs('sohail');
   await lastBill.fetch();

@@ -4,30 +4,20 @@ import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import type { ConversionRequest } from '../../../shared/emi/conversion/convertToInstalments';
 import { planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
-function parsed(requestData: unknown): unknown {
-  try {
-    return typeof requestData === 'string' ? JSON.parse(requestData) : requestData;
-  } catch {
-    return undefined;
-  }
-}
-
 /**
- * Parses the EMI plan that waits for its down payment. The backend may send the plan as a JSON string. Returns
- * undefined if the amount or the tenure is missing.
+ * Reads the EMI plan that waits for its down payment. Returns undefined if the amount or the tenure is missing.
  */
 export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {
-  const data = parsed(requestData);
-  const tenure = amountAt('tenure', data);
-  const amount = amountAt('amount', data);
+  const tenure = amountAt('tenure', requestData);
+  const amount = amountAt('amount', requestData);
   if (!tenure || !amount) return undefined;
-  const txnId = stringAt('txnId', data);
+  const txnId = stringAt('txnId', requestData);
   return {
     txnId,
     src: txnId === undefined ? EMI_SOURCE.statementBalance : EMI_SOURCE.purchase,
-    planId: planIdAt('planId', data),
+    planId: planIdAt('planId', requestData),
     tenure,
-    tenureUnit: stringAt('tenureUnit', data) ?? 'M',
+    tenureUnit: stringAt('tenureUnit', requestData) ?? 'M',
     amount,
   };
 }
