@@ -44,7 +44,7 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
     navigation.navigate('PlccStory', { eligible: mayBorrow, fromBanner: true });
   };
 
-  const width = DIMENSIONS.CONTAINER_WIDTH * (mayBorrow ? 0.75 : 0.95);
+  const width = DIMENSIONS.CONTAINER_WIDTH * (mayBorrow && !hasFailed ? 0.75 : 0.95);
   const bill = hasOffer ? (
     <EmiInfoCard
       key="bill"
@@ -100,6 +100,7 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
           </ScrollView>
         )}
       </QueryContent>
+      {hasFailed && cash && <View style={styles.cards}>{cash}</View>}
       <NoBalanceEmiDrawer
         showBalanceEmiDrawer={showsReason}
         handleNoBalanceEmiDrawer={() => setShowsReason(false)}

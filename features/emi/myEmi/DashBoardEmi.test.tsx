@@ -70,6 +70,14 @@ test('the customer can open "Convert Bill to EMI" again after going back', async
   await screen.findByText('PaymentConfirmation');
 });
 
+test('the "My EMI" page offers instant cash even if the EMI plan for the bill can’t be loaded', async () => {
+  mockNextResponse({ key: 'getPlanDetailsBalance', status: 500 });
+  await openMyEmiAs('zoya');
+  await screen.findByText('We couldn’t load your EMI options.');
+  await press(/Get Instant Cash/);
+  await screen.findByText('PlccStory');
+});
+
 test('"Convert Bill to EMI" is hidden for a customer with an add-on card', async () => {
   await openMyEmiAs('neel');
   await screen.findByText('Your EMIs');
