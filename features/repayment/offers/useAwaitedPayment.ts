@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
@@ -43,13 +45,14 @@ export function useAwaitedPayment(
   const bill = lastBill.use();
 
   const read = () => {
-    dueQuery.ensureData().catch((error) =>
-      EventLogger.errorEvent({
-        pageName: 'PaymentConfirmation',
-        methodName: 'balanceEmiEligibleApi',
-        error,
-      }),
-    );
+    dueQuery.ensureData().catch((error) => {
+      if (httpStatusOf(error) === undefined && !isSessionExpired(error))
+        EventLogger.errorEvent({
+          pageName: 'PaymentConfirmation',
+          methodName: 'balanceEmiEligibleApi',
+          error,
+        });
+    });
     balanceEmiIntent.fetchIfNeeded();
     lastBill.fetchIfNeeded();
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -48,7 +49,8 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
         const hasAnswer = httpStatusOf(error) !== undefined;
-        if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
+        if (!hasAnswer && !isSessionExpired(error))
+          sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
         // Shows the error only in a toast. The last known status stays on the page.
         showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');

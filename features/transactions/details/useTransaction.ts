@@ -90,12 +90,14 @@ export function useTransaction(transactionId: string) {
     if (refund)
       await readRefund(transaction).then(
         (found) => add({ refund: found }),
-        (error) =>
-          EventLogger.errorEvent({
-            methodName: 'getRefundEligibility',
-            pageName: 'TransactionDetails',
-            error,
-          }),
+        (error) => {
+          if (httpStatusOf(error) === undefined && !isSessionExpired(error))
+            EventLogger.errorEvent({
+              methodName: 'getRefundEligibility',
+              pageName: 'TransactionDetails',
+              error,
+            });
+        },
       );
   }, [transactionId]);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
@@ -9,6 +10,8 @@ import { NoBalanceEmiDrawer } from '../../../shared/emi/bill/NoBalanceEmiDrawer'
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
+
+const pageName = 'Quorvelstatement';
 
 /**
  * Row with which the customer converts the bill to EMIs. If the bill can't be converted, a tap on the row explains why.
@@ -21,14 +24,16 @@ export function StatementEmi({
   const { data: plan, isLoading } = balanceEmiPlan.use();
   const isAwaited = balanceEmiIntent.use(({ data }) => Boolean(data));
   const [showsReason, setShowsReason] = useState(false);
+  const logPress = () => analytics.event('Action_CAConvertBalEmi', { pageName });
   if (isLoading) return <Skeleton style={styles.placeholder} />;
   if (plan?.eligible || isAwaited)
     return (
       <>
         <BalanceEmiBanner
           navigation={navigation}
-          pageName="Quorvelstatement"
-          action="Action_CAConvertBalEmi"
+          pageName={pageName}
+          action="PayInInstallment"
+          onPress={logPress}
         />
         <BalanceEmiDrawer navigation={navigation} />
       </>
@@ -40,7 +45,10 @@ export function StatementEmi({
         icon="insert-chart"
         title="Convert this bill to EMIs"
         text="EMIs are not available now. Tap to see why."
-        onPress={() => setShowsReason(true)}
+        onPress={() => {
+          logPress();
+          setShowsReason(true);
+        }}
       />
       <NoBalanceEmiDrawer
         showBalanceEmiDrawer={showsReason}

@@ -124,7 +124,7 @@ export function useConversion(
 
     confirm(chosen: ChosenTenure) {
       if (conversionAllowed) {
-        analytics.event('Action_CTEConfirm', { txnId, amount, txnAmount, src });
+        if (!calledFrom) analytics.event('Action_CTEConfirm', { txnId, amount, txnAmount, src });
         return isPaid ? convertPaidPlan(requestOf(data, chosen)) : run(convert(chosen));
       }
       analytics.event('Action_ATEConfirm', { txnAmount, src });
