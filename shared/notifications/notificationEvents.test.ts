@@ -6,6 +6,7 @@ import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { type AppNotification, type NotificationEvent, notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
+import { toast } from '../../platform/toast';
 import { approvalMessage, type Purchase, purchase } from '../../sandbox/records/purchase';
 import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { RupayActivation } from '../card/rupay/RupayActivation';
@@ -207,11 +208,41 @@ describe('notifications about purchases to approve, on Android phones without th
     expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-2');
   });
 
+  const newRequest = { ...sareeHouse, acsTransactionId: 'acs-3', amount: 1500 };
+
   test('if a store asks again with another amount, its new notification replaces the old one', async () => {
     await receive(sareeHouse);
-    await receive({ ...sareeHouse, acsTransactionId: 'acs-3', amount: 1500 });
+    await receive(newRequest);
     expect(phone.shownNotifications.map(({ body }) => body)).toEqual(['₹ 1,500.00 at Saree House']);
   });
+
+  /** Simulates that the store asks again while the app is open, so that the old notification stays. */
+  const receiveInOpenApp = async () => {
+    phone.appState = 'active';
+    await checkForNotificationType(approvalMessage(newRequest));
+  };
+  const respondWithNewRequest = (delayMs = 0) =>
+    answerWith({ status: 200, body: purchase(newRequest), delayMs });
+  test.each<[string, () => unknown, () => unknown]>([
+    ['arrived before the tap', receiveInOpenApp, () => {}],
+    ['was closed without a decision', () => respondWithNewRequest(), () => {}],
+    ['arrives while the app checks the old request', () => respondWithNewRequest(50), receiveInOpenApp],
+  ])(
+    'a tap on a store’s old notification opens the store’s new request and points to the amount (the new request %s)',
+    async (_, beforeTap, afterTap) => {
+      const say = jest.spyOn(toast, 'show').mockReturnValue();
+      say.mockClear();
+      await receive(sareeHouse);
+      forgetApprovalRequests();
+      await beforeTap();
+      await onForegroundNotificationEvent(press(phone.shownNotifications[0]));
+      await afterTap();
+      await sleep(150);
+      expect(takeApprovalRequest()?.transaction).toMatchObject({ acsTransactionId: 'acs-3', amount: 1500 });
+      const text = 'Saree House has sent a new request. Please check the amount.';
+      expect(say.mock.calls).toEqual([[text, 'long']]);
+    },
+  );
 });
 
 describe('notifications that open after the home page has loaded', () => {

@@ -66,7 +66,10 @@ export function SwipeToPayHost() {
       if (!request) return;
       opening = showSheet(async (store) => {
         await store.getState().startFlow(request.transaction);
-        if (!store.getState().isVisible) dropApprovalRequest(request);
+        const { isVisible, transactionData } = store.getState();
+        if (!isVisible) dropApprovalRequest(request);
+        // If `request` contained no purchase, the sheet has fetched it from the backend.
+        else request.transaction ??= transactionData;
       });
     };
     const warn = async () => {

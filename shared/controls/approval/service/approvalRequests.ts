@@ -61,8 +61,19 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
   return isInTime(handedOut) ? handedOut : undefined;
 }
 
+function dueRequest(): ApprovalRequest | undefined {
+  if (isInTime(newest)) return newest;
+  return !isSheetGone && isInTime(handedOut) ? handedOut : undefined;
+}
+
 /** Returns true if the customer has to approve a purchase, even if the approval sheet is still loading. */
-export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
+export const isApprovalDue = (): boolean => dueRequest() !== undefined;
+
+/**
+ * Returns the purchase that the approval sheet shows or is about to show. Undefined if there is none, or if the sheet
+ * is still fetching the purchase.
+ */
+export const duePurchase = (): PendingTransaction | undefined => dueRequest()?.transaction;
 
 /**
  * Makes `isApprovalDue` return true while the app checks if a tapped purchase still waits. The app then shows no other

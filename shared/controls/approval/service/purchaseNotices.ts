@@ -1,5 +1,12 @@
 import { notifications } from '../../../../platform/notifications';
-import { approvalChannel, dropApprovalRequest, holdApprovalRequest, isApprovalDue } from './approvalRequests';
+import { toast } from '../../../../platform/toast';
+import {
+  approvalChannel,
+  dropApprovalRequest,
+  duePurchase,
+  holdApprovalRequest,
+  isApprovalDue,
+} from './approvalRequests';
 import { SwipeToPay } from './SwipeToPay';
 import { type PendingTransaction, readTransaction } from './Transaction';
 import { writtenAmount } from './writtenAmount';
@@ -11,6 +18,10 @@ import { writtenAmount } from './writtenAmount';
  */
 const noticeId = ({ merchantName, acsTransactionId }: PendingTransaction): string =>
   merchantName || acsTransactionId;
+
+/** Returns true if `second` is another purchase at the store of `first`. */
+const isOtherPurchaseAtStore = (first: PendingTransaction, second: PendingTransaction): boolean =>
+  first.acsTransactionId !== second.acsTransactionId && noticeId(first) === noticeId(second);
 
 /** Shows a notification about a purchase. A tap opens the app, which asks the customer to approve this purchase. */
 export async function showNotice(purchase: PendingTransaction): Promise<void> {
@@ -36,9 +47,18 @@ export async function showNotice(purchase: PendingTransaction): Promise<void> {
  * another purchase at this store, the notification stays, because it may already be about `shown`.
  */
 export async function removeNotice(decided: PendingTransaction, shown: PendingTransaction): Promise<void> {
-  const id = noticeId(decided);
-  const isReplaced = shown.acsTransactionId !== decided.acsTransactionId && noticeId(shown) === id;
-  if (!isReplaced) await notifications.cancel(id);
+  if (!isOtherPurchaseAtStore(decided, shown)) await notifications.cancel(noticeId(decided));
+}
+
+/**
+ * Opens the approval sheet for `newest` and returns true if the store of the tapped notification has asked again.
+ * Otherwise, the customer would pay for an old cart while the store waits for another amount.
+ */
+function openNewRequest(tapped: PendingTransaction, newest?: PendingTransaction): boolean {
+  if (!newest || !isOtherPurchaseAtStore(tapped, newest)) return false;
+  approvalChannel.emitEvent('open', newest);
+  toast.show(`${newest.merchantName} has sent a new request. Please check the amount.`, 'long');
+  return true;
 }
 
 /**
@@ -46,20 +66,15 @@ export async function removeNotice(decided: PendingTransaction, shown: PendingTr
  * purchase, the sheet fetches the newest purchase from the backend.
  */
 export async function openTapped(data?: Record<string, unknown>): Promise<void> {
-  const purchase = data?.purchase ? readTransaction(data.purchase) : undefined;
+  const tapped = data?.purchase ? readTransaction(data.purchase) : undefined;
+  if (tapped && openNewRequest(tapped, duePurchase())) return;
   // If the sheet is already open, the tapped purchase must replace the other purchase at once. Otherwise, the customer
   // could approve the other purchase while this function waits for the backend.
-  if (!purchase || isApprovalDue()) return approvalChannel.emitEvent('open', purchase);
-  const request = holdApprovalRequest(purchase);
-  const mayStillWait = await isAnyPurchaseWaiting();
-  // Does nothing if the customer has meanwhile tapped another notification. Without a purchase, the event leads to a
-  // toast that no purchase needs approval.
-  if (dropApprovalRequest(request)) approvalChannel.emitEvent('open', mayStillWait ? purchase : undefined);
+  if (!tapped || isApprovalDue()) return approvalChannel.emitEvent('open', tapped);
+  const request = holdApprovalRequest(tapped);
+  const newest = await SwipeToPay.getPendingTransactions(true).catch(() => tapped);
+  // The sheet has meanwhile opened for a new push message or for another tapped notification.
+  if (!dropApprovalRequest(request)) return void openNewRequest(tapped, duePurchase());
+  // Without a purchase, the event leads to a toast that no purchase needs approval.
+  if (!openNewRequest(tapped, newest)) approvalChannel.emitEvent('open', newest && tapped);
 }
-
-/** Returns true if a purchase waits for approval, or if this is unknown because the request failed. */
-const isAnyPurchaseWaiting = (): Promise<boolean> =>
-  SwipeToPay.getPendingTransactions(true).then(
-    (newest) => newest !== undefined,
-    () => true,
-  );
