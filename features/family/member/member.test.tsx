@@ -88,15 +88,18 @@ describe('page of a family member with an add-on card', () => {
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
-  test('if a family member has lost a card, deactivating “Neel’s card” blocks payments with the new card', async () => {
-    const member = personNamed('neel');
-    const [card] = member.cards;
-    member.cards = [{ ...card, cardToken: 'ct-lost', cardStatus: 'LOST' }, card];
-    open(neel());
-    await flip('Quorvel Status');
-    await press('Deactivate');
-    await waitFor(() => expect(payingCard(member, { amount: 100 }).card).toBeUndefined());
-  });
+  test.each(['LOST', 'Lost'])(
+    'if a family member has lost a card, deactivating “Neel’s card” blocks payments with the new card (status: %s)',
+    async (status) => {
+      const member = personNamed('neel');
+      const [card] = member.cards;
+      member.cards = [{ ...card, cardToken: 'ct-lost', cardStatus: status as 'LOST' }, card];
+      open(neel());
+      await flip('Quorvel Status');
+      await press('Deactivate');
+      await waitFor(() => expect(payingCard(member, { amount: 100 }).card).toBeUndefined());
+    },
+  );
 
   test('the customer can change a family member’s monthly limit', async () => {
     open(neel());
