@@ -156,11 +156,14 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (!result && (unlocked || switchedOn.length > 0)) restart(store);
       else show(store, modalType);
     } else {
-      show(store, modalTypes.TRANSACTION_STATUS, {
-        status: ending === 'GONE' ? 'UNKNOWN' : ending,
-        ...undone,
+      const status = ending === 'GONE' ? 'UNKNOWN' : ending;
+      show(store, modalTypes.TRANSACTION_STATUS, { status, ...undone });
+      if (undone) return;
+      undoing.then((late) => {
+        if (isNewest()) show(store, modalTypes.TRANSACTION_STATUS, { status, ...late });
+        // The customer may already have closed the sheet.
+        showUndone(late);
       });
-      if (!undone) undoing.then(showUndone);
     }
   },
 });

@@ -188,6 +188,10 @@ test('if the customer switches on online payments for a purchase in India, inter
 
 describe('unlocking a card for a purchase', () => {
   const VISA = { isLocked: true, text: 'Your Visa card is locked again' };
+  const STILL_UNLOCKED = {
+    isLocked: false,
+    text: 'Your Visa card isn’t locked. Please lock it in card controls.',
+  };
   const status = () => asha.cards[0].cardStatus;
   let say: jest.SpyInstance;
   beforeEach(async () => {
@@ -298,7 +302,7 @@ describe('unlocking a card for a purchase', () => {
       expect(status()).toBe('ACTIVE');
     });
 
-    const warning = ['Your Visa card isn’t locked. Please lock it in card controls.'];
+    const warning = [STILL_UNLOCKED.text];
     const swipe = () => sheet().authorizeTransaction(true, seen());
     test.each<[string, string[], () => unknown]>([
       ['hasn’t decided on the purchase', warning, () => {}],
@@ -375,21 +379,27 @@ describe('unlocking a card for a purchase', () => {
     expect(status()).toBe('ACTIVE');
   });
 
-  test('if the backend is slow to lock the card again, the customer sees the cancelled purchase first', async () => {
-    await unlock();
-    mockNextResponse({ key: 'update_card_details', delayMs: 200 });
-    await sheet().authorizeTransaction(false, seen());
-    expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
-    expect(say).not.toHaveBeenCalledWith(VISA.text, 'long');
-    await waitFor(() => expect(say).toHaveBeenCalledWith(VISA.text, 'long'));
-  });
+  test.each([
+    ['locks the card again late', {}, VISA],
+    ['refuses late to lock the card again', { status: 409 }, STILL_UNLOCKED],
+  ])(
+    'if the backend %s, the customer sees the cancelled purchase first, and then the card’s status',
+    async (_, response, lock) => {
+      await unlock();
+      mockNextResponse({ key: 'update_card_details', delayMs: 200, ...response });
+      await sheet().authorizeTransaction(false, seen());
+      expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
+      expect(say).not.toHaveBeenCalledWith(lock.text, 'long');
+      await waitFor(() => expect(say).toHaveBeenCalledWith(lock.text, 'long'));
+      expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED', lock });
+    },
+  );
 
   test('if a card can’t be locked again after a purchase, the customer sees that the card isn’t locked', async () => {
     await unlock();
     mockNextResponse({ key: 'update_card_details', status: 409 });
     await sheet().authorizeTransaction(false, seen());
-    const text = 'Your Visa card isn’t locked. Please lock it in card controls.';
-    expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
+    expect(sheet().data.TRANSACTION_STATUS.lock).toEqual(STILL_UNLOCKED);
   });
 
   test('if the session expires before the app can lock the card again, a toast warns that the card isn’t locked', async () => {
