@@ -50,15 +50,23 @@ test('the app shows an error message if it can’t load the CVV of the customer�
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('card details that are shown above a merchant’s web page are hidden when the customer opens another page', async () => {
-  const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
-  await act(toggleCardDetails);
-  const late = [toggleCvvVisibility(), toggleCardDetails()];
-  act(() => navigation.navigate('Profile'));
-  expect(shown()).toEqual(START);
-  await act(() => Promise.all(late));
-  expect(shown()).toEqual(START);
-});
+test.each([
+  ['another page of the app', 'Profile', undefined],
+  // `renderScreen` shows the merchant's web page on the route `StatusScreen`.
+  ['another merchant’s page from a notification', 'StatusScreen', { link: 'https://other.example' }],
+] as const)(
+  'card details that are shown above a merchant’s web page are hidden when the customer opens %s',
+  async (_, route, params) => {
+    const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
+    await act(toggleCardDetails);
+    const late = [toggleCvvVisibility(), toggleCardDetails()];
+    // In the app, `StatusScreen` has no parameters, so its type doesn't allow the link.
+    act(() => navigation.navigate(route, params as never));
+    expect(shown()).toEqual(START);
+    await act(() => Promise.all(late));
+    expect(shown()).toEqual(START);
+  },
+);
 
 test('a card number that the customer copies on a merchant’s web page is removed from the clipboard after five minutes', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { withoutUrlParams } from '../../core/logging/withoutUrlParams';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
@@ -36,6 +37,8 @@ export default function WebRedirection() {
   // Hides the card details when the customer leaves the page. They would be visible above the next merchant's page
   // otherwise.
   useFocusEffect(() => useWebRedirection.getState().resetState);
+  // A notification can open the next merchant's page on this screen, which then keeps its focus.
+  useEffect(() => useWebRedirection.getState().resetState, [link]);
 
   return (
     <PageInApp url={link} loaderSize={100} onNavigate={logMerchantPage}>
