@@ -12,6 +12,8 @@ import type { Unsubscribe } from './Unsubscribe';
 
 export interface PushMessage {
   messageId?: string;
+  /** Time in seconds for which the message is valid. Undefined on iOS. */
+  ttl?: number;
   data?: Record<string, string>;
   notification?: { title?: string; body?: string };
 }

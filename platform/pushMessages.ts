@@ -17,10 +17,11 @@ function textsOf(data: unknown): Record<string, string> {
   return texts;
 }
 
-function messageOf(id: unknown, data: unknown, shown: unknown): PushMessage {
+function messageOf(id: unknown, data: unknown, shown: unknown, ttl?: unknown): PushMessage {
   const { title, body } = isRecord(shown) ? shown : {};
   return {
     messageId: textOf(id),
+    ttl: typeof ttl === 'number' ? ttl : undefined,
     data: textsOf(data),
     notification: textOf(title) || textOf(body) ? { title: textOf(title), body: textOf(body) } : undefined,
   };
@@ -33,7 +34,8 @@ const iosIdOf = (fields: unknown) =>
 export function messageOfTask(payload: Exclude<NotificationTaskPayload, NotificationResponse>): PushMessage {
   const raw: Loose = payload;
   const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;
-  return messageOf(raw.messageId ?? iosIdOf(payload.data), payload.data, payload.notification ?? alert);
+  const id = raw.messageId ?? iosIdOf(payload.data);
+  return messageOf(id, payload.data, payload.notification ?? alert, raw.ttl);
 }
 
 /**
@@ -44,8 +46,8 @@ export function messageOfNotification({ request }: Notification): PushMessage | 
   const trigger = request.trigger;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   if ('remoteMessage' in trigger && trigger.remoteMessage) {
-    const { messageId, data, notification } = trigger.remoteMessage;
-    return messageOf(messageId, data, notification);
+    const { messageId, data, notification, ttl } = trigger.remoteMessage;
+    return messageOf(messageId, data, notification, ttl);
   }
   const fields = 'payload' in trigger ? trigger.payload : undefined;
   return messageOf(iosIdOf(fields) ?? request.identifier, fields, request.content);
