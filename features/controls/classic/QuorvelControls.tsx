@@ -88,7 +88,12 @@ export default function QuorvelControls() {
 
   useControlsCheck();
   useFocusEffect(() => analytics.event('Page_QuorvelControls'));
-  useEffect(() => useQuickControls.getState().setIndex(calledFrom === 'VynTripsHome' ? 1 : 0), [calledFrom]);
+  useEffect(() => {
+    const { setIndex } = useQuickControls.getState();
+    setIndex(calledFrom === 'VynTripsHome' ? 1 : 0);
+    // The card tab uses the same store, so it would also show the international controls.
+    return () => setIndex(0);
+  }, [calledFrom]);
 
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>

@@ -9,6 +9,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { cardControls, limits } from '../../../shared/controls/cardQueries';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { channels } from '../../../shared/controls/channels';
+import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { familyList } from '../../../shared/family/familyList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
@@ -41,6 +42,15 @@ test('the switch "Quorvel Status" on the page for card controls opens the page f
   asha.cards[0].cardStatus = 'SUSPENDED';
   act(() => navigation.goBack());
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
+});
+
+test('after a look at the international controls, the card tab still shows the domestic controls', async () => {
+  const { navigation } = renderScreen(QuorvelControls, { calledFrom: 'VynTripsHome' });
+  expect(await screen.findByRole('radio', { name: 'International' })).toBeChecked();
+  act(() => navigation.goBack());
+  const card = await new CardDetailsList().getCard('VISA');
+  renderScreen(() => <QuickControls card={card} />);
+  expect(await screen.findByRole('radio', { name: 'Domestic' })).toBeChecked();
 });
 
 test('the page for locking a card says which of the customer’s cards will be locked', async () => {
