@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { capital } from '../../../shared/controls/questionTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
@@ -52,7 +53,7 @@ export default function InternationalTransDeclined() {
 
   return (
     <Screen navigation={navigation} onBackPress={leave} screenBgColor={THEME.bg_primary_background}>
-      <CommonHeader text={`Update ${domain ?? 'card'} controls`} onBackPress={leave} />
+      <CommonHeader text={`${domain ? `${capital(domain)} ` : ''}Controls Update`} onBackPress={leave} />
       {containerType === 'LOADING' && <VynLoader />}
       {containerType === 'CONTROLS' && <ControlsContainer />}
       {containerType === 'LIMITS' && <LimitsContainer />}
