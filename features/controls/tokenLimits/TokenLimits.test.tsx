@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
-import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import TokenLimits from './TokenLimits';
@@ -49,6 +49,8 @@ test('the customer can set a daily limit and a per transaction limit for payment
   await screen.findByText('home');
   expect(said).toHaveBeenCalledWith('Limit update successfully!', 'long');
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
+  const saved = phone.reports.find(({ params }) => JSON.stringify(params)?.includes('Limit_Updated'));
+  expect(saved?.params).toMatchObject({ dailyLimit: '8000', perTransactionLimit: '900' });
 });
 
 test('if the "Tap & Pay" limit is higher than the card’s own limit, a note says that the lower limit applies', async () => {

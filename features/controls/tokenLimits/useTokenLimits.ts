@@ -61,8 +61,8 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
     EventLogger.actionEvent({
       pageName,
       action: 'MobileTapAndPay_Limit_Updated',
-      perTransactionLimit: perTransaction,
-      dailyLimit: daily,
+      perTransactionLimit: wholeRupeesOf(perTransaction),
+      dailyLimit: wholeRupeesOf(daily),
     });
     const changesOf = (amount: string) =>
       limitChangesOf([{ updatePath: updateKey, amount: wholeRupeesOf(amount) }]);
