@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { crashReports } from '../../../platform/crashReports';
 import { toast } from '../../../platform/toast';
+import { endSessions } from '../../../sandbox/sessions';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -129,6 +131,14 @@ test('if the bank closes a card while the customer sets its PIN, the PIN of the 
   type('OTP from the SMS', CODE);
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(requests('set_update_card_pin')).toEqual([]);
+});
+
+test('an expired session isn’t reported as a crash when the customer sets a card PIN', async () => {
+  const record = jest.spyOn(crashReports, 'record');
+  await open({ resetFlowCardPin: true });
+  endSessions();
+  expect(await saveCardPin('7391')).toBe(false);
+  expect(record).not.toHaveBeenCalled();
 });
 
 test('if the customer sets a card’s first PIN and then another one, a failed request doesn’t count as saved', async () => {

@@ -1,4 +1,5 @@
 import { required } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { booleanAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -64,7 +65,8 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
       // A list of cards that was requested before the change could show the card without its new PIN.
       .finally(listedCards.invalidate);
   } catch (error) {
-    if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
+    if (httpStatusOf(error) === undefined && !isSessionExpired(error))
+      sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
     const isSetNow = await wasSavedDespiteError(error, cardToken, isFirst);
     if (!isSetNow) {
       const otherwise = isSetNow === false ? TRY_LATER : PIN_UNKNOWN;
