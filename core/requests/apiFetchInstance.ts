@@ -16,6 +16,11 @@ export interface Answer {
 interface FetchOptions extends HeaderOptions {
   /** Timeout until the response starts, in milliseconds, for requests that take longer than usual. */
   timeout?: number;
+  /**
+   * True for background requests, which must never show the dialog about an expired session. Their responses with
+   * status 401 are returned like all others.
+   */
+  hasOwn401?: boolean;
 }
 
 async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: number): Promise<Answer> {
@@ -35,7 +40,7 @@ export async function apiFetchInstance(
   url: string,
   method: string,
   body?: unknown,
-  { timeout, ...headerOptions }: FetchOptions = {},
+  { timeout, hasOwn401 = false, ...headerOptions }: FetchOptions = {},
 ): Promise<Answer> {
   const isSignedIn = isBackend(url);
   const sentIn = authSession.sessionId;
@@ -51,6 +56,7 @@ export async function apiFetchInstance(
       timeout,
     ),
   );
-  if (isSignedIn && answer.status === 401) throw expireSession(endPointOf(url, '/quorvel/bff/app/'), sentIn);
+  if (isSignedIn && answer.status === 401 && !hasOwn401)
+    throw expireSession(endPointOf(url, '/quorvel/bff/app/'), sentIn);
   return answer;
 }

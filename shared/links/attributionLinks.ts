@@ -113,7 +113,7 @@ async function replay(): Promise<Replay> {
 
 async function post(link: AttributionLink): Promise<boolean> {
   try {
-    const { status } = await apiFetchInstance(API_URLS.attribution, 'POST', link);
+    const { status } = await apiFetchInstance(API_URLS.attribution, 'POST', link, { hasOwn401: true });
     if (status !== 200) fail('postLink', { type: EventLogger.errorTypes.API, respStatus: status });
     return status === 200;
   } catch (error) {

@@ -11,7 +11,13 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
+import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
+import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
+import { sendPushToken } from '../../../shared/launch/router/pushToken';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
+import { initZeta } from '../../../shared/launch/router/zeta';
+import { checkNotificationPermission } from '../../../shared/launch/signIn/checkNotificationPermission';
+import { handleDeepLinkdata, onDeepLink } from '../../../shared/links/attributionLinks';
 import { openScreenForAccount } from './openScreenForAccount';
 
 const navigate = jest.fn();
@@ -270,6 +276,27 @@ test('if the session expires right after the login, the dialog about this appear
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(navigate).not.toHaveBeenCalled();
 });
+
+test.each<[string, () => Promise<unknown>]>([
+  ['refreshDeviceToken', sendPushToken],
+  ['deviceId', processDeviceData],
+  ['zetaTokenUrl', initZeta],
+  ['postInstalledApps', getChannelsAndVendors],
+  ['pushNotificationStatus', () => checkNotificationPermission('c-100')],
+  ['attribution', handleDeepLinkdata],
+])(
+  'if the backend refuses the background request %s with status 401, the customer stays logged in',
+  async (key, send) => {
+    await onDeepLink({ deepLinkStatus: 'FOUND', data: { media: 'mail' } });
+    await signInAs('asha');
+    GLOBAL_DATA.fcmToken[0] = 'token-1';
+    mockNextResponse({ key, status: 401 });
+    await send();
+    await waitFor(() => expect(requests(key)).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(useSessionExpiry.getState().isExpired).toBe(false);
+  },
+);
 
 test.each([
   ['KYC', 'kycModes'],

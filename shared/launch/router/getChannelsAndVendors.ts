@@ -38,7 +38,12 @@ async function postAllInstalledApps(): Promise<void> {
   const upiApps = await getInstalledApps();
   if (!upiApps) return;
   try {
-    const { status } = await apiFetchInstance(API_URLS.postInstalledApps, 'POST', { upiApps });
+    const { status } = await apiFetchInstance(
+      API_URLS.postInstalledApps,
+      'POST',
+      { upiApps },
+      { hasOwn401: true },
+    );
     if (status !== 200) report(status);
   } catch (error) {
     report(error);

@@ -1,6 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -58,11 +57,12 @@ export async function processDeviceData(customerNumber = ''): Promise<void> {
 
 async function postDeviceData(data: object): Promise<void> {
   const methodName = 'postDeviceData';
-  const response = await apiFetchInstance(API_URLS.deviceId, 'POST', data).catch((error) => {
-    if (isSessionExpired(error)) return;
-    EventLogger.errorEvent({ pageName: 'StatusScreen', methodName, error });
-    sendErrorToFirebase(`Error in postDeviceData in DeviceID, ${error}`);
-  });
+  const response = await apiFetchInstance(API_URLS.deviceId, 'POST', data, { hasOwn401: true }).catch(
+    (error) => {
+      EventLogger.errorEvent({ pageName: 'StatusScreen', methodName, error });
+      sendErrorToFirebase(`Error in postDeviceData in DeviceID, ${error}`);
+    },
+  );
   if (!response) return;
   const { status } = response;
   const type = EventLogger.apiEventType.RESPONSE;

@@ -38,8 +38,9 @@ export async function sendPushToken(): Promise<void> {
 async function refreshDeviceToken(token: string): Promise<void> {
   try {
     const body = { [`${os.name}FcmToken`]: token };
-    const { status } = await apiFetchInstance(API_URLS.refreshDeviceToken, 'POST', body);
-    if (status === 500) sendErrorToFirebase('Response 500 in registerAppWithFcm in StatusScreen');
+    const { status } = await apiFetchInstance(API_URLS.refreshDeviceToken, 'POST', body, { hasOwn401: true });
+    if (status === 401 || status === 500)
+      sendErrorToFirebase(`Response ${status} in registerAppWithFcm in StatusScreen`);
   } catch (error) {
     reportSideLoad('registerAppWithFcm', error);
   }

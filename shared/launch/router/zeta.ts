@@ -10,7 +10,9 @@ import { keepSession } from './keepSession';
 
 /** Starts the card processor's SDK with a token from the backend. Returns true if the SDK has started. */
 async function start(): Promise<boolean> {
-  const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
+  const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET', undefined, {
+    hasOwn401: true,
+  });
   const token = stringAt('token', data);
   return status === 200 && token !== undefined && swipeSdk.init(token);
 }

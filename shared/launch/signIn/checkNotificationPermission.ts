@@ -26,7 +26,9 @@ export async function checkNotificationPermission(customerNo: string | null | un
     const isOn = (await push.hasPermission()) !== 0;
     if (!isOn) methodName = 'handleOffNoti';
     const body = { notificationPreferences: await preferencesOf(isOn), customerNo };
-    const { status } = await apiFetchInstance(API_URLS.pushNotificationStatus, 'POST', body);
+    const { status } = await apiFetchInstance(API_URLS.pushNotificationStatus, 'POST', body, {
+      hasOwn401: true,
+    });
     if (status === 200) EventLogger.actionEvent({ pageName, action: 'NotiStatus_SentSuccessful' });
     else EventLogger.errorEvent({ pageName, methodName, error: { responseStatus: status } });
   } catch (error) {
