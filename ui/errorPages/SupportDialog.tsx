@@ -9,7 +9,7 @@ import { VynText } from '../VynText';
 import { writeToSupport } from './supportMail';
 
 interface SupportDialogProps
-  extends Pick<ModalLayerProps, 'isVisible' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
+  extends Pick<ModalLayerProps, 'isVisible' | 'covers' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
   /** Description of the problem. */
   children: ReactNode;
   /** Text before the email ID of customer support. */

@@ -7,6 +7,8 @@ import { VynText } from '../../../ui/VynText';
 export const KycErrorModal = ({ close }: { close: () => void }) => (
   <SupportDialog
     isVisible
+    // `StatusScreen` renders this dialog and then opens the error page above itself, so the dialog must cover all pages.
+    covers="everyPage"
     onClose={close}
     entrance="fade"
     swipe="any"

@@ -1,8 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { settings } from '../../../core/settings';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -18,7 +19,9 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { initZeta } from '../../../shared/launch/router/zeta';
 import { checkNotificationPermission } from '../../../shared/launch/signIn/checkNotificationPermission';
 import { handleDeepLinkdata, onDeepLink } from '../../../shared/links/attributionLinks';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { openScreenForAccount } from './openScreenForAccount';
+import StatusScreen from './StatusScreen';
 
 const navigate = jest.fn();
 const navigation: AppNavigation = {
@@ -268,6 +271,16 @@ test.each([
     expect(useRouterState.getState().showKycError).toBe(isStuck);
   },
 );
+
+test('if the doorstep KYC is stuck, support’s email ID is visible above the error page', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
+  mockNextResponse(pkyc(5));
+  renderScreen(StatusScreen, undefined, ['ErrorScreen']);
+  await screen.findByText('ErrorScreen');
+  // The dialog belongs to the page below the error page, which is hidden in this test.
+  expect(await screen.findByText(settings.supportEmail, { includeHiddenElements: true })).toBeTruthy();
+});
 
 test('if the session expires right after the login, the dialog about this appears and no page opens', async () => {
   await signInAs('asha');
