@@ -24,6 +24,8 @@ export function ManageCard({ item }: { item: ManageItem }) {
 
   const load = async () => {
     if (!item.fetchFunction) return setStatus({});
+    // Shows the placeholder again while a feature without a status is loaded once more.
+    if (!status) setHasFailed(false);
     try {
       setStatus(await item.fetchFunction());
       setHasFailed(false);
@@ -34,7 +36,7 @@ export function ManageCard({ item }: { item: ManageItem }) {
 
   const hasLoaded = useRef(false);
   useFocusEffect(() => {
-    if (hasLoaded.current && item.refetchOnFocus) load();
+    if (hasLoaded.current && (item.refetchOnFocus || hasFailed)) load();
   });
   const first = useRef(load);
   useEffect(() => {

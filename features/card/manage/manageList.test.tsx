@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -72,6 +72,22 @@ test('if a feature in the "Manage" grid is unavailable, a tap on its tile shows 
   expect(log).toContainEqual(expect.objectContaining({ action: 'Action_ManageCard', status: 'Locked' }));
   fireEvent.press(screen.getByText('Card controls'));
   expect(screen.getByText('CardControlsNavigator')).toBeTruthy();
+});
+
+test('if the status of a feature couldn’t be loaded, the card tab loads the status again at the next visit', async () => {
+  mockNextResponse({ key: 'rentFeature', status: 500 });
+  const { navigation } = renderScreen(
+    () => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />,
+    undefined,
+    ['CardControlsNavigator'],
+  );
+  await screen.findByText('Unable to fetch');
+  fireEvent.press(screen.getByText('Card controls'));
+  act(() => navigation.goBack());
+  await screen.findByText('Pay your rent');
+  expect(screen.queryByText('Unable to fetch')).toBeNull();
+  // The other tiles send no more requests.
+  expect(requests('plccEligibleData')).toHaveLength(1);
 });
 
 test.each([
