@@ -63,11 +63,13 @@ test.each([
 );
 
 test.each([
-  ['kunal', 1],
-  ['usha', 0],
+  ['kunal', {}, 1],
+  ['usha', {}, 0],
+  ['usha', { showSettement: false }, 0],
 ])(
-  'the FAQs about an overdue bill mention the minimum amount due only if the customer has no settlement (customer: %s)',
-  async (name, questions) => {
+  'the FAQs about an overdue bill mention the minimum amount due only if the customer has no settlement (customer: %s, settlement: %j)',
+  async (name, changes, questions) => {
+    Object.assign(personNamed(name).settlement ?? {}, changes);
     await openHomeAs(name);
     await screen.findByText('FAQs');
     await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());

@@ -8,13 +8,13 @@ import type {
 } from '../../../../shared/banners/carousel/cards/repaymentCards';
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
-import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
+import { settlement } from '../../../../shared/repayment/settlement';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
 export function RepaymentHelp() {
   const isLate = lastBill.use(({ data }) => isOverdue(data));
-  const hasSettlement = lateBillHelp.use(({ data }) => data === 'settlement');
+  const hasSettlement = settlement.use(({ data }) => data?.isRunning === true);
   if (!isLate) return null;
   const { videos, blogs, faqs } = configuredHelp();
   return (
