@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { approvedLimitOf, lastDayOf } from '../../../shared/card/limit/limitOffer';
+import { approvedLimitOf, isLowerLimit, lastDayOf } from '../../../shared/card/limit/limitOffer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
@@ -124,7 +124,8 @@ export default function IncreaseLimit() {
           toggleModal={limit.toggleModal}
           onSubmit={submitSurvey}
           isVisible={limit.showFeedbackModal}
-          expiryDate={expiry}
+          // The drawer's text about the expiry date only fits a higher limit.
+          expiryDate={isLowerLimit(approvedLimit, currentLimit) ? '' : expiry}
         />
       )}
       <LimitIncreasedDrawer

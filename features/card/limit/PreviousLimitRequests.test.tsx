@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
@@ -49,4 +50,17 @@ test('if there is no offer for a higher credit limit, the customer can ask to be
   renderScreen(PreviousLimitRequests, undefined, ['IncreaseLimit']);
   fireEvent.press(await screen.findByRole('button', { name: /Proceed Now/ }));
   await waitFor(() => expect(screen.getByText('IncreaseLimit')).toBeTruthy());
+});
+
+test('if the bank wants to lower the credit limit, the page with earlier requests doesn’t call this a higher limit', async () => {
+  GLOBAL_DATA.cardLimit[0] = 150000;
+  limitOffer.setData({ creditLimit: { approvedOffer: 100000 } });
+  renderScreen(PreviousLimitRequests);
+  expect(await screen.findByText('The bank wants to lower your credit limit.')).toBeTruthy();
+  // The customer has accepted the lower limit.
+  act(() => {
+    GLOBAL_DATA.cardLimit[0] = 100000;
+    limitOffer.forget();
+  });
+  expect(screen.getByText('Your credit limit may be reduced')).toBeTruthy();
 });

@@ -30,6 +30,11 @@ const cliCardData = {
     body: 'Increase your purchasing power with a higher credit limit.',
     button: { title: 'Proceed Now', action: 'redirect', target: 'IncreaseLimit' },
   },
+  ReduceLimit: {
+    title: 'Your credit limit may be reduced',
+    body: 'The bank wants to lower your credit limit.',
+    button: { title: 'Proceed Now', action: 'redirect', target: 'IncreaseLimit' },
+  },
 } satisfies Record<string, CliCard>;
 
 export type CliState = keyof typeof cliCardData;
