@@ -90,6 +90,14 @@ test.each([
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
+test('if a customer has locked their linked RuPay card, the home page doesn’t ask them to link the card', async () => {
+  await signIn('asha');
+  const card = await new CardDetailsList().getCard('RUPAY');
+  card.cardStatus = 'SUSPENDED';
+  await store().fetchLatestUpiState();
+  expect(store().dashboardActions).toMatchObject({ LINK_RUPAY: { enabled: false } });
+});
+
 test('the home page still shows the customer’s UPI ID if the UPI data can’t be refetched', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();

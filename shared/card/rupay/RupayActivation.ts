@@ -135,7 +135,8 @@ export const RupayActivation = {
 
   async isRupayLinkedToUpi(): Promise<LinkStatus> {
     const { NOT_AVAILABLE, NOT_LINKED, LINKED } = rupayLinkStatus;
-    if ((await RupayActivation.getRupayCard()) !== cardStatus.ACTIVE) return NOT_AVAILABLE;
+    const status = await RupayActivation.getRupayCard();
+    if (status !== cardStatus.ACTIVE && status !== cardStatus.SUSPENDED) return NOT_AVAILABLE;
     const { iin } = await askUpiEligibility();
     return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
   },
