@@ -20,6 +20,27 @@ journey(
 );
 
 journey(
+  'the pages for rewards, EMIs and family members show their campaign banners',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'NewRewards');
+    for (const name of ['Get Started', 'Next', 'Next', 'Got It']) await press(page, name);
+    await see(page, 'Offer For You');
+    for (const [route, title] of [
+      ['Offers', 'Top Offer'],
+      ['DashBoardEmi', 'Top EMI Offer'],
+      ['EmiOffersDashboard', 'Top Offers'],
+    ]) {
+      await open(page, route);
+      await see(page, title);
+    }
+    await open(page, 'FamilyPrimaryDashboard');
+    await page.getByRole('button', { name: 'Family cards' }).waitFor();
+  },
+);
+
+journey(
   'when the countdown to a campaign ends, the customer can open the campaign by swiping',
   'yuvraj',
   async (page) => {

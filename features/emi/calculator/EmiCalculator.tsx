@@ -6,12 +6,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { useInstalments } from '../../../shared/emi/conversion/useInstalments';
 import { PlanCard } from '../../../shared/emi/costs/PlanCard';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
-import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Calculates the EMIs for an amount, without converting anything. */
@@ -67,6 +68,9 @@ export default function EmiCalculator() {
           )}
         </View>
         <PlanCard amount={Number(digits)} instalments={instalments} />
+        <View style={styles.banners}>
+          <BannerComponent screenName="EmiOffersDashboard" navigation={navigation} />
+        </View>
       </ScrollView>
     </Screen>
   );
@@ -79,6 +83,8 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.m,
   },
+  // The banners are as wide as the screen.
+  banners: { marginHorizontal: (DIMENSIONS.CONTAINER_WIDTH - SCREEN_WIDTH) / 2 },
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   amount: {
     paddingVertical: DIMENSIONS.SPACING.sm,

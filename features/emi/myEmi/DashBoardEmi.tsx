@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useIsMainHolder } from '../../../core/session/cardHolder';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { isOngoing } from '../../../shared/emi/emiStatus';
@@ -96,6 +97,8 @@ export default function DashBoardEmi() {
             </QueryContent>
           </>
         }
+        ListFooterComponent={<BannerComponent screenName="DashBoardEmi" navigation={navigation} />}
+        ListFooterComponentStyle={styles.banners}
         refreshControl={<PullToRefresh onRefresh={() => void onRefresh()} title="Refreshing" />}
         initialNumToRender={6}
         windowSize={7}
@@ -148,6 +151,7 @@ const styles = StyleSheet.create({
     marginTop: DIMENSIONS.SPACING.m,
     marginBottom: DIMENSIONS.SPACING.sm,
   },
+  banners: { marginTop: DIMENSIONS.SPACING.l },
   loading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: PANEL_STYLE.borderRadius },
 });

@@ -3,6 +3,7 @@ import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplit
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
 import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
@@ -111,6 +112,7 @@ export default function FamilyPrimaryDashboard() {
               </View>
             </>
           )}
+          <BannerComponent screenName="FamilyPrimaryDashboard" navigation={navigation} />
         </ScrollView>
       </ScreenWithHeader>
       <ContactsPermissionDialog {...contacts.dialog} />

@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { analytics } from '../../../platform/analytics';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
 import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
@@ -149,6 +150,7 @@ export default function NewRewards() {
             onPress={() => setSheet('referral')}
           />
         )}
+        <BannerComponent screenName="Rewards" navigation={navigation} />
       </ScrollView>
       <MonthSheet
         isVisible={sheet === 'months'}

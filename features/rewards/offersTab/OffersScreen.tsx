@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
 import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -87,6 +88,8 @@ export default function OffersScreen() {
           onPress={goToOffers}
         />
       )}
+      {/* The banners load late, so they are below all campaigns and deals, where a tap can spend points. */}
+      <BannerComponent screenName="Offers" navigation={navigation} />
       <View
         onLayout={({ nativeEvent }) => {
           areaTop.current = nativeEvent.layout.y;
