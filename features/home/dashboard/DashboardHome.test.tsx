@@ -3,6 +3,7 @@ import { RefreshControl } from 'react-native';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { rating } from '../../../platform/rating';
 import { toast } from '../../../platform/toast';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import type { Person } from '../../../sandbox/records/person';
@@ -101,6 +102,23 @@ test.each([
     await openHomeAs(name);
     await press(button);
     await screen.findByText(route);
+  },
+);
+
+test.each([
+  [true, 'DECLINED', 1],
+  [false, 'DECLINED', 0],
+  [true, 'APPROVED', 0],
+] as const)(
+  'the home tab asks for an app rating until the physical card is active, but not if the customer uses only UPI (virtual card: %s, skipToUpi: %s)',
+  async (isVirtual, skipToUpi, times) => {
+    const rate = jest.spyOn(rating, 'rate');
+    await signInAs('asha');
+    GLOBAL_DATA.virtual[0] = isVirtual;
+    GLOBAL_DATA.skipToUpi = skipToUpi;
+    renderScreen(DashboardHome, undefined, [...others, 'OpenDashboard']);
+    expect(rate).toHaveBeenCalledTimes(times);
+    rate.mockRestore();
   },
 );
 

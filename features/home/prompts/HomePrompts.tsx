@@ -11,8 +11,12 @@ import { useSoftUpdate } from './useSoftUpdate';
 export function HomePrompts() {
   const update = useSoftUpdate();
   const { batterySnack, dismissSnack } = useBatterySnack();
-  // Only asks for an app rating if the customer's physical card is active.
-  useFocusEffect(() => EventLogger.handleRating(GLOBAL_DATA.virtual[0] === false, 'NewIndex'));
+  // Asks for an app rating until the customer's physical card is active. Customers who use only UPI aren't asked,
+  // because the home tab sends them on to their own page.
+  useFocusEffect(() => {
+    const { virtual, skipToUpi } = GLOBAL_DATA;
+    EventLogger.handleRating(virtual[0] === false || skipToUpi === 'APPROVED', 'NewIndex');
+  });
 
   return (
     <>
