@@ -79,7 +79,11 @@ export async function handleDynamicLink(signIn: EmailSignInFlow, { url }: { url:
     return;
   }
 
-  signIn.change({ showEmailLinkAuthModal: false, showLoader: true });
+  signIn.change({
+    showEmailLinkAuthModal: false,
+    showLoader: true,
+    loaderText: 'Verifying your email credentials',
+  });
   logStatus('START');
   let user: IdentityUser;
   try {
