@@ -109,7 +109,8 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
       });
       set({ isAccepting: false, showLimitIncreased: sent.is === 'made' });
       if (sent.is === 'made') EventLogger.handleRating(false, 'IncreaseLimit');
-      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused')
+        showErrorToast(sent.error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
     },
 
     closeLimitIncreased: () => set({ showLimitIncreased: false, increaseLimitData: null }),
