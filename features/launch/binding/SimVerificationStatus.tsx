@@ -52,7 +52,7 @@ export default function SimVerificationStatus() {
 
   return (
     <MessagePage
-      picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} width={PICTURE_WIDTH} />}
+      picture={known && <SimIllustration mark={isSuccess ? 'check' : 'warning'} width={PICTURE_WIDTH} />}
       title={known?.title}
       paragraphs={paragraphs}
       // iPhones have no back key. With this arrow, customers without further attempts can go back and enter another

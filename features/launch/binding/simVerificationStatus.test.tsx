@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
+import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SimVerificationStatus from './SimVerificationStatus';
 import { getNextStep } from './simStatuses';
@@ -38,6 +39,8 @@ test.each([
 test('if the app doesn’t know the status of the SIM verification, the status page has a back arrow and the support’s number', () => {
   renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
+  // A picture would look like a failure.
+  expect(screen.UNSAFE_queryByType(SimIllustration)).toBeNull();
   screen.getByText(LOST_CARD);
   fireEvent.press(screen.getByRole('button'));
   screen.getByText('home');
