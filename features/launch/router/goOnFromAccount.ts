@@ -2,7 +2,6 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { stringAt } from '../../../core/helpers/lookups';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { analytics } from '../../../platform/analytics';
 import { readDrafts } from '../../../shared/application/drafts';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { askAccount } from '../../../shared/card/details/askAccount';
@@ -16,7 +15,6 @@ import { getReferralData } from './getReferralData';
 
 /** Opens the first page after the login, which depends on the state of the customer's account. */
 export async function goOnFromAccount(navigation: AppNavigation): Promise<void> {
-  analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
   if (eligible === true || family === true) return checkForProductStatus(navigation);
   if (eligible !== false)

@@ -125,6 +125,8 @@ test.each([
     await signInAs('rohan');
     mockNextResponse({ key: 'underwritingStatus', status: 0, times });
     expect((await destination())[0]).toBe(route);
+    // Analytics counts the visit once, even if requests are repeated.
+    expect(phone.reports.filter(({ name }) => name === 'Page_StatusScreen')).toHaveLength(1);
   },
 );
 

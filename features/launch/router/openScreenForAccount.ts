@@ -4,6 +4,7 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired, useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { analytics } from '../../../platform/analytics';
 import { errorPageFor, KycStuck } from '../../../shared/launch/router/answers';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { goOnFromAccount } from './goOnFromAccount';
@@ -40,6 +41,7 @@ export function openScreenForAccount(screen: AppNavigation): () => void {
       navigation.navigate('ErrorScreen', errorPageFor(error));
     }
   }
+  analytics.event('Page_StatusScreen');
   useRouterState.setState({ leadsHome: false });
   if (authSession.sessionId) visit();
   else showSessionExpired();
