@@ -2,10 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { OrderData } from '../payment/orderBody';
+import { pointsOffer } from '../points/pointsOffer';
 import Checkout from './Checkout';
 
 async function openCheckout(order: object, name = 'asha') {
   await signInAs(name);
+  return showCheckout(order);
+}
+
+async function showCheckout(order: object) {
   const decided: OrderData[] = [];
   const options = { service: 'VOUCHER', itemNo: '103', amount: 6000, rewardPoints: 120, ...order };
   renderScreen(() => (
@@ -98,4 +103,13 @@ test('if the reward points can’t be loaded, the customer can still pay in the 
   fireEvent.press(save);
   expect(await buy()).toMatchObject({ saveCard: true });
   expect(requests('getPaymentTokens')).toHaveLength(1);
+});
+
+test('the checkout doesn’t offer reward points from an earlier purchase if the new balance can’t be loaded', async () => {
+  await signInAs('asha');
+  await pointsOffer('STORE').ensureData();
+  mockNextResponse({ key: 'useRewardPoints', status: 500 });
+  await showCheckout({});
+  await choose(/^Pay Full Amount/);
+  expect(screen.queryByRole('checkbox', { name: /Reward Points/ })).toBeNull();
 });

@@ -73,8 +73,8 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const [chosenPoints, setPoints] = useState(0);
 
   useEffect(() => {
-    // Fetches the points balance again, because it may have changed since it was cached.
-    pointsQuery.invalidate();
+    // Removes the cached points balance, because the customer may have spent these points since then.
+    pointsQuery.forget();
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(MAX_WAIT_MS)]).then(() => {
       const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
