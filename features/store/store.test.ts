@@ -1,11 +1,17 @@
-import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
+import { screen } from '@testing-library/react-native';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../sandbox/testing';
+import { pointsOffer } from '../../shared/store/points/pointsOffer';
 import { getDetails } from '../../shared/store/products/getDetails';
 import { Service } from '../../shared/store/Service';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import { getVouchers } from './giftCards/getVouchers';
 import { suggestedAmounts } from './giftCards/suggestedAmounts';
 import { voucherCategories } from './giftCards/voucherCategories';
+import PhysicalGoodDetails from './goods/PhysicalGoodDetails';
 import { useGoodsList } from './goods/useGoodsList';
 import { searchProduct } from './products/searchProduct';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 beforeEach(() => signInAs('asha'));
 
@@ -77,4 +83,11 @@ test('if the app checks the availability of several store services at once, the 
   const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
   expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);
   expect(requests('storeFeatures')).toHaveLength(1);
+});
+
+test('the page of a product shows the savings with the reward points that the customer still has', async () => {
+  await pointsOffer('PHYSICAL_GOODS').ensureData();
+  personNamed('asha').rewardPoints = 400;
+  renderScreen(PhysicalGoodDetails, { itemNo: '201' });
+  await screen.findByText('Save ₹ 100 with 400 reward points.');
 });

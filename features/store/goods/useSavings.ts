@@ -22,7 +22,11 @@ export function useSavings(
   const instalments = emi.use(({ data }) => data);
   useEffect(() => {
     if (sellingPrice === 0) return;
-    if (payWithRewardsEnabled) void points.fetchIfNeeded();
+    if (payWithRewardsEnabled) {
+      // Removes the cached points balance, because the customer may have spent these points since then.
+      points.forget();
+      void points.fetchIfNeeded();
+    }
     void emi.fetchIfNeeded();
   }, [points, emi, sellingPrice, payWithRewardsEnabled]);
 
