@@ -98,7 +98,8 @@ function StoreDetails({ storeData }: { storeData: Details }) {
 
 interface PickedOfferProps {
   offer: Details;
-  exclusiveOfferData: Details | null;
+  /** Undefined if the exclusive offer isn't known. */
+  exclusiveOfferData: Details | null | undefined;
 }
 
 function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
@@ -114,7 +115,7 @@ function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
     <>
       <Title
         description={stringAt('description', data) ?? offerTitle}
-        showExclusiveOffer={isExclusive(offer)}
+        showExclusiveOffer={isExclusive(offer) && exclusiveOfferData !== undefined}
         exclusiveOfferData={exclusiveOfferData}
       />
       {Object.keys(figures).length > 0 && <StoreDetail title="Offer details" data={figures} isOpen />}

@@ -7,13 +7,16 @@ import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer'
 
 interface ExclusiveOffer {
   isLoading: boolean;
-  /** The customer's exclusive offer in a store. Null if there is none, or if the offer couldn't be loaded. */
-  offer: Record<string, unknown> | null;
+  /**
+   * The customer's exclusive offer in a store. Null if there is none. Undefined while the offer is loading for the first
+   * time, or if it couldn't be loaded.
+   */
+  offer: Record<string, unknown> | null | undefined;
 }
 
 /** Returns the customer's exclusive offer in a store. Refetches the offer whenever the page comes into focus. */
 export function useExclusiveOffer(storeUUId: string, enterpriseId: string): ExclusiveOffer {
-  const [state, setState] = useState<ExclusiveOffer>({ isLoading: true, offer: null });
+  const [state, setState] = useState<ExclusiveOffer>({ isLoading: true, offer: undefined });
   useFocusEffect(() => {
     let isShown = true;
     const end = (answer: Partial<ExclusiveOffer>) =>
