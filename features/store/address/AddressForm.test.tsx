@@ -47,3 +47,15 @@ test('if the customer edits their default delivery address, it stays the default
   await screen.findByText('home');
   expect(addressesOf(person)[0]).toEqual({ ...address, line1: '5 Lake Road' });
 });
+
+test('the address form marks invalid fields of a saved address, until the customer or the app has changed them', async () => {
+  const person = await signInAs('asha');
+  const address = { ...addressesOf(person)[0], pincode: '4110' };
+  renderScreen(AddressForm, { flowType: 'UPDATE', address });
+  await screen.findByText('* Please enter a valid Pin code');
+  type('City', ' ');
+  screen.getByText('* Please enter a valid City');
+  type('Pin code', '411004');
+  await waitFor(() => expect(screen.queryByText(/Please enter a valid/)).toBeNull());
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+});

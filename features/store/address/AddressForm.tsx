@@ -100,6 +100,10 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
   const { key, title, placeholder, isPinCode } = field;
   const isMobile = key === 'mobileNo';
   const [hasError, setHasError] = useState(false);
+  useEffect(() => {
+    // An emptied field keeps its last state, because the customer is probably about to type again.
+    if (value !== '') setHasError(isWrong(field, value));
+  }, [field, value]);
   return (
     <InputContainer
       id={key}
@@ -107,12 +111,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       label={title}
       exampleText={placeholder}
       value={value}
-      setValue={(typed) => {
-        const text = (isMobile && parseMobileNumber(typed)) || typed;
-        onChangeText(text);
-        // An emptied field shows no error, because the customer is probably about to type again.
-        if (text !== '') setHasError(isWrong(field, text));
-      }}
+      setValue={(typed) => onChangeText((isMobile && parseMobileNumber(typed)) || typed)}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}
       maxLength={isPinCode ? 6 : undefined}
       disabled={disabled}
