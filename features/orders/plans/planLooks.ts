@@ -53,12 +53,13 @@ export const membershipDay = (time: number | undefined): string | undefined =>
   time === undefined ? undefined : getFormattedDate({ date: time, format: 'MMMM Do YYYY' });
 
 /**
- * Returns the last day of a home-service plan: "Valid till March 5th 2027". If the date is unknown, returns a text
- * about the plan's status.
+ * Returns the last day of a home-service plan: "Valid till March 5th 2027". If the date is unknown, or if the order has
+ * failed or was cancelled, returns a text about the plan's status.
  */
 export function getFacilitiesDescription(order: Order): string {
   const state = stateByTag(order);
   const end = membershipDay(order.membership?.endDate);
-  if (!end) return orderStates[state].store.paragraphs[0];
+  const { means, store } = orderStates[state];
+  if (!end || means === 'not bought') return store.paragraphs[0];
   return `${state === 'EXPIRED' ? 'Ended on' : 'Valid till'} ${end}`;
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import FacilitiesOrderHistory from './FacilitiesOrderHistory';
+import { getFacilitiesDescription } from './planLooks';
 
 const others = ['Store', 'FacilitiesOrderDetails', 'HomeService', 'VynStoreStories'];
 
@@ -38,3 +39,14 @@ test.each([
       expect(screen.queryAllByRole('button', { name })).toHaveLength(name === button ? 1 : 0);
   },
 );
+
+test.each([
+  ['Active', 'Valid till August 19th 2027'],
+  ['Expired', 'Ended on August 19th 2027'],
+  ['A new status', 'Valid till August 19th 2027'],
+  ['Cancelled', 'Your refund is on its way. It will go to the card or account you paid from.'],
+  ['Refund Success', 'Your money has been refunded to the card or account you paid from.'],
+])('a home-service plan with the status "%s" has the description "%s"', (tags, description) => {
+  const endDate = Date.parse('2027-08-19T12:00:00+05:30');
+  expect(getFacilitiesDescription({ orderNo: 'ORD-1', tags, membership: { endDate } })).toBe(description);
+});
