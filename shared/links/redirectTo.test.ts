@@ -82,6 +82,18 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
     undefined,
     [['VynStoreStories', { storyType: 'HOME_SERVICES', itemNo: 'I1', returnScreen: 'Analysis' }]],
   ],
+  [
+    'VYNSTORE_VOUCHERS',
+    undefined,
+    undefined,
+    [['VynStoreStories', { storyType: 'VOUCHER', itemNo: '', returnScreen: 'Analysis' }]],
+  ],
+  [
+    'VYNSTORE_HOME_SERVICES',
+    '',
+    undefined,
+    [['VynStoreStories', { storyType: 'HOME_SERVICES', itemNo: '', returnScreen: 'Analysis' }]],
+  ],
   ['VYNSTORE', '', undefined, [['Store']]],
   ['VYNSTORE_ORDER_HISTORY', 'BILL', undefined, [['OrderHistory', { isBillsSelected: true }]]],
   ['VYNSTORE_ORDER_HISTORY', 'x', undefined, [['OrderHistory', { isBillsSelected: false }]]],

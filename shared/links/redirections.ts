@@ -71,9 +71,6 @@ export const needsValue: readonly string[] = [
   'WEB_TRANSACTION',
   'WEB_EXTERNAL',
   'SHARE',
-  'VYNSTORE_VOUCHER',
-  'VYNSTORE_VOUCHERS',
-  'VYNSTORE_HOME_SERVICES',
   'TRANSACTION',
 ];
 
