@@ -247,6 +247,24 @@ test('if the response with the subscriptions is invalid, the page shows an error
   await screen.findByText('Approve Subscriptions');
 });
 
+test('the dates of a subscription are right even if the backend sends their numbers as text', async () => {
+  const mandate = {
+    mandate_id: 'm-7',
+    merchant: 'Gym',
+    status: 'activated',
+    frequency: 'MONTHLY',
+    interval: '3',
+  };
+  const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', debit_day: '7', debit_month: '3' };
+  const body = { MANDATE_STATUS: [{ MANDATE: mandate, OPT_IN: debit }] };
+  mockNextResponse({ key: 'getSubscriptions', status: 200, body });
+  renderScreen(SubscriptionDashboard);
+  await screen.findByText('Debit date: 7 March');
+  renderScreen(SubscriptionDetails, { item: findMandate('m-7') });
+  await screen.findByText('Gym');
+  expect(screen.queryByText('Monthly')).toBeNull();
+});
+
 describe('subscription details page', () => {
   const open = async () => {
     await subscriptions.fetch();

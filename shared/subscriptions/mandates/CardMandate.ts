@@ -1,5 +1,5 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import { idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** Mandate that lets a merchant debit the card regularly. */
@@ -56,13 +56,13 @@ export function mandateOf(record: unknown): CardMandate {
     mandateRenewal: stringAt('mandateRenewal', record),
     startdate: stringAt('startdate', record),
     frequency: stringAt('frequency', record),
-    interval: numberAt('interval', record),
+    interval: amountAt('interval', record),
     mandaterequest: stringAt('mandaterequest', record),
   };
 }
 
 export function waitingDebitOf(mandate: CardMandate, request: unknown): WaitingDebit {
-  const [day, month] = [numberAt('debit_day', request), numberAt('debit_month', request)];
+  const [day, month] = [amountAt('debit_day', request), amountAt('debit_month', request)];
   return {
     ...mandate,
     isOptIn: true,
