@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { storeEmi } from '../emi/storeEmi';
 import type { OrderData } from '../payment/orderBody';
 import { pointsOffer } from '../points/pointsOffer';
 import Checkout from './Checkout';
@@ -112,4 +113,13 @@ test('the checkout doesn’t offer reward points from an earlier purchase if the
   await showCheckout({});
   await choose(/^Pay Full Amount/);
   expect(screen.queryByRole('checkbox', { name: /Reward Points/ })).toBeNull();
+});
+
+test('the checkout offers EMIs as soon as a customer who wasn’t eligible before has become eligible', async () => {
+  await signInAs('asha');
+  const planDetails = [{ planId: 'plan-9', minTxnAmount: 1500 }];
+  mockNextResponse({ key: 'storeEmiPlans', status: 200, body: { eligible: false, planDetails } });
+  await storeEmi({ itemNo: '103', amount: 6000, service: 'STORE' }).ensureData();
+  await showCheckout({});
+  expect(radio(/^Pay in EMIs/)).toBeChecked();
 });

@@ -75,6 +75,8 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   useEffect(() => {
     // Removes the cached points balance, because the customer may have spent these points since then.
     pointsQuery.forget();
+    // If the customer wasn't eligible for EMIs, checks again, because they may be eligible now.
+    if (emiQuery.getData()?.messageState === 'LOCKED') emiQuery.invalidate();
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(MAX_WAIT_MS)]).then(() => {
       const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
