@@ -25,6 +25,7 @@ export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps
   const chosen = draft && draft.before === month ? draft.chosen : month;
   const apply = (next?: OrderMonth) => {
     close();
+    setDraft(undefined);
     onApply(next);
   };
   return (

@@ -41,6 +41,21 @@ test('on the purchases page, choosing a month clears the category filter', async
   expect(asked().at(-1)).toEqual({ service: 'STORE', page: '0', size: '30', category: 'VOUCHER' });
 });
 
+test('after "Clear Filter", no month is selected when the customer opens the filter again', async () => {
+  await signInAs('asha');
+  renderScreen(OrderHistory, undefined, others);
+  await screen.findByText('All Purchases');
+  const month = createMonths()[5];
+  press('button', 'Choose a month');
+  press('radio', month.displayMonth);
+  press('button', 'Apply Filter');
+  press('button', 'Choose a month');
+  expect(screen.getByRole('radio', { name: month.displayMonth })).toBeChecked();
+  press('button', 'Clear Filter');
+  press('button', 'Choose a month');
+  expect(screen.getByRole('radio', { name: month.displayMonth })).not.toBeChecked();
+});
+
 test('if the rest of the purchase history can’t be loaded, the first purchases stay visible, with a retry button', async () => {
   await signInAs('sudha');
   const { navigation } = renderScreen(OrderHistory, undefined, others);
