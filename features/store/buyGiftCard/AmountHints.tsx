@@ -51,7 +51,7 @@ function BonusTextContainer({ itemNo, amount }: Purchase) {
     <View style={[styles.line, styles.bonus]}>
       <Coin size={16} />
       <VynText size="xxs" fontStyle="bold">
-        {getMoney(bonus.points, true, true)}
+        {getMoney(bonus.points, false, true)}
       </VynText>
       <VynText size="xxs">Bonus Unlocked</VynText>
     </View>
