@@ -109,7 +109,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       id={key}
       type={key}
       label={title}
-      exampleText={placeholder}
+      placeholder={placeholder}
       value={value}
       setValue={(typed) => onChangeText((isMobile && parseMobileNumber(typed)) || typed)}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}
