@@ -5,7 +5,7 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
-import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 export interface ModalData {
@@ -42,6 +42,10 @@ export function InfoModal({ modalData, handleModal }: InfoModalProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    maxHeight: SCREEN_HEIGHT / 2,
+    gap: DIMENSIONS.SPACING.r,
+  },
   text: { lineHeight: 20 },
 });
