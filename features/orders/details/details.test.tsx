@@ -100,6 +100,13 @@ test.each<[last: string, seen: string[], not: string[]]>([
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
+test('the tracking ID of a parcel is shown even if the backend sends it as a number', async () => {
+  const body = { status_history: [{ status: 'processing' }], data: { tracks: [{ track_number: 77120 }] } };
+  mockNextResponse({ key: 'getShipmentTracking', status: 200, body });
+  open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
+  await screen.findByText('Tracking ID: 77120');
+});
+
 test('after buying a product, the customer sees that the order is confirmed', async () => {
   const body = { status_history: [{ status: 'pending' }] };
   mockNextResponse({ key: 'getShipmentTracking', status: 200, body });

@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -34,7 +34,7 @@ export const shipments = memoize((orderId: string) =>
           })),
           deliveryTimeline: stringAt('delivery_timeline', answer),
           trackUrl: stringAt('track_data', answer),
-          trackNumber: stringAt('data.tracks[0].track_number', answer),
+          trackNumber: idAt('data.tracks[0].track_number', answer),
         }),
       }).sendRequest(),
   }),
