@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { BBPSLogo } from '../../shared/bills/BBPSLogo';
 import { OperatorLogo } from '../../shared/bills/OperatorLogo';
@@ -15,9 +14,6 @@ export function NoBillDue() {
   const { isAlreadyPaid, customerDataPayload, billPayload, errorMessage } = useBBPSStore();
   const number = Object.values(billPayload)[0];
   const message = useLastNonNull(isAlreadyPaid ? errorMessage || 'No Bill Due' : null);
-  useEffect(() => {
-    if (isAlreadyPaid) EventLogger.pageEvent({ pageName: 'NoBillDue' });
-  }, [isAlreadyPaid]);
 
   const close = () => {
     EventLogger.actionEvent({ action: 'clickedOutsideOfaModal', pageName: 'NO_Bill_Due' });

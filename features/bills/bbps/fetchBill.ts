@@ -3,6 +3,7 @@ import { createBBPSError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { booleanAt, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -88,6 +89,7 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
     if (isLeft()) return 'left';
     if ('isAlreadyPaid' in answer) {
       setState(answer);
+      EventLogger.pageEvent({ pageName: 'NoBillDue' });
       return 'nothingDue';
     }
     setState({ billFetchData: answer });
