@@ -31,7 +31,7 @@ export function BillCard({ bills = [], horizontal = false, title = 'My Payments'
     .slice(0, MAX_BILLS)
     .map((bill) => <ReminderCard key={bill.orderNo} bill={bill} paying={paying} onPress={pay} />);
   const openAll = (action: string) => () => {
-    EventLogger.actionEvent({ action, pageName: navigation.currentRouteName });
+    EventLogger.actionEvent({ action, pageName: 'BBPSEntry' });
     navigation.navigate('BBPSBills');
   };
   if (!horizontal)
