@@ -36,7 +36,8 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
   const pageName = navigation.currentRouteName ?? returnScreen;
   useEffect(() => {
     if (!outcome) return;
-    const orderStatus = outcome.is === 'order' ? outcome.order.status : outcome.is;
+    const orderStatus =
+      outcome.is === 'order' ? outcome.order.status : outcome.is === 'cancelled' ? 'CANCEL' : outcome.is;
     EventLogger.pageEvent({ pageName: navigation.currentRouteName ?? '', orderStatus });
     vibration.vibrate(200);
   }, [outcome, navigation]);
