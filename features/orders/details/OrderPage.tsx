@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -46,10 +46,12 @@ export function OrderPage({
   const isShown = order !== undefined && !isLoading;
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  useEffect(() => {
-    // Refetches the order, because its status may have changed since it was cached.
-    query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {});
-  }, [query]);
+  // Refetches the order, because its status may have changed since it was cached.
+  const load = useCallback(
+    () => void query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {}),
+    [query],
+  );
+  useEffect(load, [load]);
   openOrders.useResult(
     ({ id }) => id === orderNo,
     () => void query.refetch().catch(() => {}),
@@ -61,11 +63,7 @@ export function OrderPage({
       title={title}
       onBackPress={onBack}
       footer={
-        isUnread ? (
-          <VynButton text="Check status" onPress={() => void query.fetchIfNeeded()} />
-        ) : (
-          footer && isShown && footer(order)
-        )
+        isUnread ? <VynButton text="Check status" onPress={load} /> : footer && isShown && footer(order)
       }
     >
       {isUnread ? (
@@ -79,12 +77,7 @@ export function OrderPage({
         </View>
       ) : isShown ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <QueryContent
-            what="this order"
-            hasFailed={hasFailed}
-            onRetry={query.fetchIfNeeded}
-            placeholder={null}
-          >
+          <QueryContent what="this order" hasFailed={hasFailed} onRetry={load} placeholder={null}>
             {children(order)}
           </QueryContent>
         </ScrollView>
