@@ -15,18 +15,30 @@ import { startingAt } from './startingAt';
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
   const query = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
-  const { data, hasFailed } = query.use();
+  const { data, isLoading } = query.use();
   const [showMoreInfo, setShowMoreInfo] = useState(false);
-  useEffect(() => void query.fetchIfNeeded(), [query]);
+  /**
+   * Id of the offer for which the list was last checked. Before this check, the page shows no error, because the list may
+   * be outdated.
+   */
+  const [checkedId, setCheckedId] = useState<typeof chosenId>();
+  useEffect(() => {
+    const known = query.getData();
+    // Fetches the list again if it doesn't contain the offer, because the offer may be newer than the list.
+    if (known && startingAt(known, chosenId).length === 0) query.invalidate();
+    query.fetchIfNeeded();
+    setCheckedId(chosenId);
+  }, [query, chosenId]);
 
-  const offers = data && startingAt(data, chosenId);
+  const offers = startingAt(data ?? [], chosenId);
+  const hasOffer = offers.length > 0;
   const retry = () => {
     query.invalidate();
     query.fetchIfNeeded();
   };
   return (
-    <OfferPageFrame hasFailed={offers ? offers.length === 0 : hasFailed} onRetry={retry}>
-      {offers && (
+    <OfferPageFrame hasFailed={!hasOffer && !isLoading && checkedId === chosenId} onRetry={retry}>
+      {hasOffer ? (
         <FlatList
           tabIndex={0}
           // The `key` prop resets the list to its first page when the customer selects another offer.
@@ -49,7 +61,7 @@ export default function MerchantOffers() {
           windowSize={3}
           showsHorizontalScrollIndicator={false}
         />
-      )}
+      ) : undefined}
     </OfferPageFrame>
   );
 }

@@ -5,6 +5,7 @@ import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { offerOf } from '../../../shared/rewards/offers/Offer';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import MerchantOffers from './MerchantOffers';
 import { startingAt } from './startingAt';
@@ -60,6 +61,20 @@ test('the button "Use this offer" opens the offer’s website in the in-app brow
   press('Use this offer');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://stays.example.com/quorvel');
   expect(await screen.findByText('ExternalLink')).toBeTruthy();
+});
+
+test('a push notification can open an offer that is newer than the cached list of offers', async () => {
+  const withoutOffer = { key: 'offers', status: 200, body: { offersData: [] } };
+  mockNextResponse({ ...withoutOffer, times: 2 });
+  await cardOffers.fetch();
+  choose('o-3');
+  renderScreen(MerchantOffers);
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+  await screen.findByText('Oh no!');
+  press('Retry');
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+  await screen.findByText('Use this offer');
+  expect(requests('offers')).toHaveLength(3);
 });
 
 test.each([
