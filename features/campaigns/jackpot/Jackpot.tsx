@@ -63,7 +63,7 @@ function JackpotGame({ game: given }: { game: Game }) {
   };
   useFocusEffect(fetchWinners);
   useEffect(() => analytics.event('Page_MerchantOffers', { type: 'Jackpot', campaign_name: uid }), [uid]);
-  const cantLoad = (!winnings && spins.hasFailed) || (!leaders && hasNoLeaders && !isExpired);
+  const cantLoad = (!winnings && spins.isError) || (!leaders && hasNoLeaders && !isExpired);
   useEffect(() => {
     if (!cantLoad) return;
     toast.show('Something went wrong!', 'long');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -32,6 +32,11 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [idleOpacity] = useState(() => new Animated.Value(1));
   const [isIdle, setIsIdle] = useState(true);
   const [isStarting, setIsStarting] = useState(false);
+  /**
+   * True if the spin was free when the customer pressed the button. The spin must stay free if the points balance
+   * arrives while the cover is fading out.
+   */
+  const isFree = useRef(false);
 
   useFocusEffect(() => () => {
     // Cancels the spin if the customer leaves the page while the cover is still fading out. No request was sent yet, so
@@ -52,7 +57,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
     setIsStarting(false);
     setIsIdle(false);
     vibration.vibrate(VIBRATION_MS);
-    spins.open();
+    spins.open(isFree.current);
   };
   useFocusedTimeout(displayInfo.reducesMotion() ? 0 : FADE_MS, open, isStarting);
 
@@ -61,6 +66,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   return {
     game,
     hasFailed: spins.hasFailed,
+    isError: spins.isError,
     isChecking: spins.isChecking,
     retry: spins.retry,
     next,
@@ -80,6 +86,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
       EventLogger.actionEvent({ pageName: 'Jackpot', action: 'Jackpot_Spin', campaign_name: game.name });
       if (next === 'none') return onNoSpins();
       if (next === 'too few points') return toast.show('Insufficient Reward Balance', 'long');
+      isFree.current = next !== undefined && (next.win !== undefined || next.cost === 0);
       if (!isIdle) return open();
       setIsStarting(true);
       const fading = { toValue: 0, duration: FADE_MS, useNativeDriver: displayInfo.nativeDriver };

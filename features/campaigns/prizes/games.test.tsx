@@ -1,15 +1,23 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import ChestDetails from '../chests/ChestDetails';
 import { chestCampaigns } from '../history/chestCampaigns';
 import Jackpot from '../jackpot/Jackpot';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
+const reducesMotion = jest.spyOn(displayInfo, 'reducesMotion');
+beforeEach(() => reducesMotion.mockReturnValue(true));
+
+async function renderGame(uid: 'CH1' | 'J1') {
+  if (uid === 'CH1')
+    renderScreen(ChestDetails, { campaign: (await chestCampaigns.fetch())[0] }, ['StampHistory']);
+  else renderScreen(Jackpot, { jackpot: (await festivals.fetch()).find((each) => each.uid === uid)?.entry });
+}
 
 /**
  * Logs in as Asha and opens a campaign: "CH1" has prize chests, "J1" has a slot machine. Both charge 500 points for a
@@ -20,9 +28,7 @@ async function openGame(uid: 'CH1' | 'J1') {
   const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);
   if (!campaign) throw new Error(`There is no ${uid}`);
   for (const win of campaign.wins) win.status = 'CREDITED';
-  if (uid === 'CH1')
-    renderScreen(ChestDetails, { campaign: (await chestCampaigns.fetch())[0] }, ['StampHistory']);
-  else renderScreen(Jackpot, { jackpot: (await festivals.fetch()).find((each) => each.uid === uid)?.entry });
+  await renderGame(uid);
   const button = await screen.findByRole('button', { name: /^Use 500 points to / });
   await waitFor(() => expect(button).toBeEnabled());
   return { asha, campaign, button };
@@ -53,4 +59,34 @@ test('no points are spent on a prize chest if its price can’t be loaded', asyn
   fireEvent.press(button);
   await screen.findByText(/Your points were not used\.$/);
   expect(requests('stampUnlock')).toEqual([]);
+});
+
+test.each([
+  ['CH1', 'Open prize chest'],
+  ['J1', 'Spin'],
+] as const)(
+  'if the points balance can’t be loaded, the customer can still open a prize that they have already won (campaign: %s)',
+  async (uid, name) => {
+    const asha = await signInAs('asha');
+    await pointsBalance.fetch();
+    mockNextResponse({ key: 'fetchRewardPointsBalance', status: 500 });
+    mockNextResponse({ key: 'revTrans', delayMs: 500 });
+    reducesMotion.mockReturnValue(false);
+    await renderGame(uid);
+    const button = await screen.findByRole('button', { name });
+    await waitFor(() => expect(button).toBeEnabled());
+    fireEvent.press(button);
+    // The balance arrives while the animation is running. The prize must still be free.
+    await act(() => pointsBalance.fetch());
+    await waitFor(() => expect(requests('stampUnlock')).toHaveLength(1));
+    expect(requests('stampUnlock')[0].body).toEqual({ token: expect.any(String) });
+    expect(asha.rewardPoints).toBeGreaterThanOrEqual(4200);
+  },
+);
+
+test('a prize that costs points can’t be opened while the points balance is unknown', async () => {
+  const { button } = await openGame('CH1');
+  mockNextResponse({ key: 'fetchRewardPointsBalance', status: 500 });
+  await act(() => pointsBalance.refetch().catch(() => {}));
+  expect(button).toBeDisabled();
 });

@@ -8,7 +8,9 @@ import { type Game, gameOf } from './gameOf';
 import { openPrize } from './openPrize';
 import { usePrizes } from './usePrizes';
 
-const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
+/** Returns null if the last request for the balance has failed, because the cached balance may be outdated. */
+const pointsNow = () =>
+  pointsBalance.hasFailed() ? null : (pointsBalance.getData()?.rewardPointsBalance ?? null);
 
 /**
  * Loads the state of a campaign with prize chests or a slot machine. Uses `given`, the campaign's data from the
@@ -23,7 +25,10 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const points = balance.data?.rewardPointsBalance ?? null;
   const { winnings } = prizes;
   const isBusy = prizes.isBusy || balance.isLoading;
-  const mayOpen = prizes.mayOpen && points !== null && !balance.isLoading && !balance.hasFailed;
+  // Without a valid balance, `choose` only returns prizes that cost nothing.
+  const spendable = balance.hasFailed ? null : points;
+  const next = winnings && choose(winnings, game, spendable);
+  const mayOpen = prizes.mayOpen && !balance.isLoading && (spendable !== null || typeof next === 'object');
   const { outcome, attempt } = prizes;
   const isUnspent = outcome === 'unopened' && attempt && !attempt.win && attempt.cost > 0;
   return {
@@ -36,15 +41,16 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),
     /** State of the button that opens the next prize: active, inactive or loading. */
     button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
-    next: winnings && choose(winnings, game, points),
+    next,
     /**
      * Opens the next prize. Selects the prize again, because the data may have changed since the button was rendered.
+     * If `isFree` is true, only opens a prize that costs nothing.
      */
-    open(): void {
+    open(isFree = false): void {
       const won = campaignWinnings(uid).getData();
-      const next = won && choose(won, game, pointsNow());
+      const chosen = won && choose(won, game, isFree ? null : pointsNow());
       const readCost = async () => required(gameOf(await read(uid)), 'campaign').perWinCost;
-      if (typeof next === 'object') openPrize({ ...game, readCost }, next);
+      if (typeof chosen === 'object') openPrize({ ...game, readCost }, chosen);
     },
   };
 }
