@@ -76,6 +76,19 @@ test('if last month’s 5X reward points can’t be loaded, the rewards tab show
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
+test('if the backend refuses last month’s 5X reward points, the rewards tab still shows the points of this month', async () => {
+  mockNextResponse({ key: 'categoryWiseRewards' });
+  mockNextResponse({ key: 'categoryWiseRewards', status: 500 });
+  await openDashboard('zarina');
+  fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
+  expect(screen.getByText('We couldn’t load your points for last month')).toBeVisible();
+  expect(screen.queryByText('We couldn’t load your points.')).toBeNull();
+
+  renderScreen(NewRewards, undefined, others);
+  fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
+  await screen.findByText('Oops, missed earning 5x bonus last month');
+});
+
 test('after the customer has opened the membership pass once, the pass opens without its introduction', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('See your membership pass'));

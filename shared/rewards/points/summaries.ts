@@ -1,4 +1,6 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { memoize } from '../../../core/helpers/memoize';
 import { type MonthSpan, monthBack } from '../../../core/helpers/monthsBack';
@@ -16,16 +18,28 @@ export const monthSummary = memoize((span: MonthSpan) =>
   createQuery({ request: () => fetchSummary(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
+const fetchRange = (range: 'CURRENT' | 'PREVIOUS') =>
+  fetchSummary(`${API_URLS.categoryWiseRewards}?range=${range}`);
+
 /**
  * Query for the reward points of the current and the previous month by spending category. Only used for customers whose
- * 5X bonus depends on the amount spent in each category.
+ * 5X bonus depends on the amount spent in each category. `previous` is undefined if the backend has refused the request
+ * for the previous month.
  */
 export const rangeSummaries = createQuery({
   request: async () => {
-    const [current, previous] = await Promise.all(
-      ['CURRENT', 'PREVIOUS'].map((range) => fetchSummary(`${API_URLS.categoryWiseRewards}?range=${range}`)),
-    );
+    const [current, previous] = await Promise.all([
+      fetchRange('CURRENT'),
+      fetchRange('PREVIOUS').catch((error) => {
+        if (isUnanswered(error) || isSessionExpired(error)) throw error;
+        return undefined;
+      }),
+    ]);
     return { current, previous };
+  },
+  onData({ previous }): void {
+    // Fetches both months again on the next visit.
+    if (!previous) rangeSummaries.invalidate();
   },
 });
 
