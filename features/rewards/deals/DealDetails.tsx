@@ -22,6 +22,8 @@ import { fetchOfferDetails } from './dealRequests';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
 import { RewardsData } from './RewardsData';
 
+const isDealActive = () => useTickingDealStore.getState().currentDeal?.isActive === true;
+
 /** Describes a deal, which is a merchant's offer for a short time. The customer can activate the deal here. */
 export default function DealDetails() {
   const navigation = useNavigation();
@@ -30,9 +32,12 @@ export default function DealDetails() {
   const [showsTerms, setShowsTerms] = useState(false);
 
   async function load() {
+    const wasActive = isDealActive();
     try {
       setDetails(await fetchOfferDetails());
-      useTickingDealStore.getState().checkStatus();
+      // An expired deal can still have the id of its earlier activation, whose status is "expired". A deal that was
+      // active until now may be completed, so its status is checked, too.
+      if (wasActive || isDealActive()) useTickingDealStore.getState().checkStatus();
     } catch (error) {
       if (isSessionExpired(error)) return;
       const message = 'Incorrect api response';
