@@ -18,7 +18,7 @@ export default function LifeTimeBurn() {
   const [searchText, setSearchText] = useState('');
   useFocusEffect(() => analytics.event('Page_LifeTimeBurn'));
   useEffect(() => {
-    burnedPoints.invalidate();
+    burnedPoints.forget();
     burnedPoints.fetchIfNeeded();
   }, []);
 

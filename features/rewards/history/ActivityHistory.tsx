@@ -39,14 +39,14 @@ export default function ActivityHistory() {
   useEffect(
     () => () => {
       // Clears the cached history when the page closes, so that the next visit loads new data.
-      for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.invalidate();
+      for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.forget();
       for (const history of [spends, bonuses]) history.setState(history.getInitialState(), true);
     },
     [],
   );
 
   const press = (tab: HistoryTab) => {
-    if (tab === 'Archive' && tab !== selected) dealHistory.invalidate();
+    if (tab === 'Archive' && tab !== selected) dealHistory.forget();
     setSelected(tab);
     analytics.event('Action_HistoryTab', { tabName: historyTabs[tab].type });
   };

@@ -1,9 +1,13 @@
 import { randomUUID } from 'node:crypto';
+import { screen } from '@testing-library/react-native';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { buyAtDeal } from '../../../sandbox/answers/deals';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/cardBill/balances';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import LifeTimeBurn from '../burned/LifeTimeBurn';
+import ActivityHistory from './ActivityHistory';
 import { bonusRow, dealRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
 import { readDealReward } from './readDealReward';
@@ -121,3 +125,21 @@ test('after a purchase with a deal, the outstanding balance includes the purchas
   await readDealReward();
   expect((await balances.ensureData()).totalBalance).toBe(owed + 1200);
 });
+
+test.each([
+  ['points history', ActivityHistory, 'redemptionHistory'],
+  ['redemption history', LifeTimeBurn, 'rewardPointsBurned'],
+])(
+  'if the %s can’t be loaded again, the page shows an error instead of the old list',
+  async (_, Page, key) => {
+    await signInAs('asha');
+    const open = () => renderScreen(Page, { selectedIndex: 'Used' });
+    open();
+    await screen.findAllByText('Points Used');
+    screen.unmount();
+    mockNextResponse({ key, status: 500 });
+    open();
+    await screen.findByRole('button', { name: 'Retry' });
+    expect(screen.queryByText('Points Used')).toBeNull();
+  },
+);
