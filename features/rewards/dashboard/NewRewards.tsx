@@ -52,7 +52,7 @@ export default function NewRewards() {
   const hasRanges = useObserved(() => hasFeature('5x_Ration'));
   const hasPass = useObserved(() => hasFeature('VOREDOV'));
   const mayInvite = referralProgramme.use((state) => state.data?.referralActive === true);
-  const [months] = useState(monthsToChoose);
+  const [months, setMonths] = useState(monthsToChoose);
   const [selected, setSelected] = useState(0);
   const [sheet, setSheet] = useState<'months' | 'referral'>();
   const closeSheet = () => setSheet(undefined);
@@ -64,9 +64,9 @@ export default function NewRewards() {
   const usesRange = hasRanges && selected === 0;
   const { data, hasFailed } = usesRange ? { ...ofRanges, data: ofRanges.data?.current } : ofMonth;
 
-  const load = (place = selected) => {
+  const load = (place = selected, listed = months) => {
     pointsBalance.fetchIfNeeded();
-    return (hasRanges && place === 0 ? rangeSummaries : monthSummary(months[place])).fetchIfNeeded();
+    return (hasRanges && place === 0 ? rangeSummaries : monthSummary(listed[place])).fetchIfNeeded();
   };
   useFocusEffect(() => {
     analytics.event('Page_DashBoardRewards');
@@ -74,9 +74,13 @@ export default function NewRewards() {
     for (const each of [...others, referralProgramme]) each.fetchIfNeeded();
   });
   const refresh = () => {
+    // A new month may have begun since the page was opened.
+    const current = monthsToChoose();
+    setMonths(current);
     setSelected(0);
-    for (const each of [monthSummary(months[0]), rangeSummaries, pointsBalance, ...others]) each.invalidate();
-    load(0);
+    for (const each of [monthSummary(current[0]), rangeSummaries, pointsBalance, ...others])
+      each.invalidate();
+    load(0, current);
     for (const each of others) each.fetchIfNeeded();
   };
 

@@ -1,6 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { monthBack } from '../../../core/helpers/monthsBack';
+import { setServerTime } from '../../../core/helpers/serverTime';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import NewRewards from './NewRewards';
@@ -87,6 +90,18 @@ test('if the backend refuses last month’s 5X reward points, the rewards tab st
   renderScreen(NewRewards, undefined, others);
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
   await screen.findByText('Oops, missed earning 5x bonus last month');
+});
+
+test('if a new month begins while the rewards tab is open, a pull to refresh shows the new month', async () => {
+  const [thisMonth, nextMonth] = [monthBack(0), monthBack(-1)];
+  await openDashboard('winston');
+  await screen.findByText(thisMonth.title);
+  setServerTime(`${nextMonth.fromDate}T12:00:00Z`, Date.now());
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(screen.getByText(nextMonth.title)).toBeVisible();
+  await waitFor(() =>
+    expect(requests('rewardPointsSummary').at(-1)?.query.month).toBe(String(nextMonth.month)),
+  );
 });
 
 test('after the customer has opened the membership pass once, the pass opens without its introduction', async () => {
