@@ -32,7 +32,10 @@ function Closing({ league }: { league: Campaign }) {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'CampaignBenefits' });
     if (!isSettled) return;
-    benefits.invalidate();
+    // Clears a cached response without a prize. The prizes may have been announced since then, and a winner would first
+    // read "Thanks for playing".
+    if (benefitScreen(benefits.getData())) benefits.invalidate();
+    else benefits.forget();
     benefits.fetchIfNeeded();
   }, [benefits, isSettled]);
 

@@ -52,6 +52,25 @@ test('if a league ends while the app is running, the customer sees the result wh
   await screen.findByText('Thanks for playing the Spring League');
 });
 
+test('a winner who opens the league page again after the prizes were announced doesn’t read "Thanks for playing" first', async () => {
+  await signInAs('winston');
+  await visibleCampaigns.fetch();
+  mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: {} });
+  renderScreen(CampaignBenefits);
+  await screen.findByText('Thanks for playing the Spring League');
+  screen.unmount();
+
+  renderScreen(CampaignBenefits);
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+  await screen.findByText('You have won a prize');
+  screen.unmount();
+
+  mockNextResponse({ key: 'getVisibleCampaign', status: 500 });
+  renderScreen(CampaignBenefits);
+  await screen.findByText('We couldn’t load your prizes.');
+  expect(screen.getByText('You have won a prize')).toBeVisible();
+});
+
 test('if the prize of a finished league has an unknown status, the customer sees "Thanks for playing"', async () => {
   await signInAs('winston');
   await visibleCampaigns.fetch();
