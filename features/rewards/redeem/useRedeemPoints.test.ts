@@ -94,6 +94,7 @@ test.each([
     4200,
     null,
   ],
+  ['answered with status 500', { status: 500 }, 'Service Unavailable', 4200, null],
   ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])(
   'if the request to redeem reward points is %s, only points that were really redeemed are deducted',

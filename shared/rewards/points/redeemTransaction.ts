@@ -30,4 +30,5 @@ export function redeemTransaction(transactionId: string, amount: number, operati
 export const redemptionRefusals: Readonly<Record<number, string>> = {
   412: 'No outstanding balance available for redemption',
   417: 'Not Enough Points',
+  500: 'Service Unavailable',
 };
