@@ -13,6 +13,8 @@ interface ElementPageProps {
   league: Campaign;
   /** Untyped page description from the backend. */
   screen: unknown;
+  /** True to show the page's title in the header. The other pages have a heading instead. */
+  hasTitle?: boolean;
   isLoading?: boolean;
   hasFailed?: boolean;
   onRetry?: () => void;
@@ -21,7 +23,15 @@ interface ElementPageProps {
 }
 
 /** Renders a page of a league. The backend describes which elements the page contains. */
-export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, children }: ElementPageProps) {
+export function ElementPage({
+  league,
+  screen,
+  hasTitle,
+  isLoading,
+  hasFailed,
+  onRetry,
+  children,
+}: ElementPageProps) {
   const navigation = useNavigation();
   const {
     title = '',
@@ -36,7 +46,11 @@ export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, chi
       isError={hasFailed}
       errorConfig={{ onRetryPress: onRetry }}
     >
-      <CommonHeader text={title} backgroundColor="transparent" onBackPress={navigation.goBack} />
+      <CommonHeader
+        text={hasTitle ? title : ''}
+        backgroundColor="transparent"
+        onBackPress={navigation.goBack}
+      />
       {isLoading ? (
         <VynLoader />
       ) : (

@@ -22,6 +22,7 @@ function Board({ league }: { league: Campaign }) {
     <ElementPage
       league={league}
       screen={screenOf(league, 'LEADERBOARD_SCREEN')}
+      hasTitle
       isLoading={!data && !hasFailed}
       hasFailed={hasFailed}
       onRetry={board.fetchIfNeeded}

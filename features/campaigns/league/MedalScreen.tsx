@@ -24,6 +24,7 @@ function Medals({ league }: { league: Campaign }) {
     <ElementPage
       league={league}
       screen={screenOf(league, 'ACTION_LOG_SCREEN')}
+      hasTitle
       isLoading={!data && !hasFailed}
       hasFailed={hasFailed}
       onRetry={standing.fetchIfNeeded}
