@@ -76,6 +76,7 @@ function JackpotGame({ game: given }: { game: Game }) {
   const freeSpins = winnings.winnings.length - opened.length;
   const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
   const spinText = isBought ? `Use ${getMoney(perWinCost, true, true)} points to spin` : 'Spin';
+  const termsUrl = stringAt('termsUrl', appData);
   return (
     <ScreenWithHeader
       navigation={navigation}
@@ -115,7 +116,7 @@ function JackpotGame({ game: given }: { game: Game }) {
         <TotalCoupons totalCoupons={listed('coupons').length} navigation={navigation} />
         <RecentActivities recentActivities={listed('things')} onDetailsPress={setChosen} />
         <Details details={objectsAt('offerDetails', appData)} />
-        <Terms terms={terms.length > 0 ? terms : undefined} termsUrl={stringAt('termsUrl', appData)} />
+        <Terms terms={terms.length > 0 || termsUrl ? terms : undefined} termsUrl={termsUrl} />
       </ScrollView>
       <JackpotModal
         isVisible={spins.isRevealed}

@@ -90,3 +90,11 @@ test('a prize that costs points can’t be opened while the points balance is un
   await act(() => pointsBalance.refetch().catch(() => {}));
   expect(button).toBeDisabled();
 });
+
+test('the page of a slot machine links to its terms, even if it lists none itself', async () => {
+  const { campaigns } = (await signInAs('asha')).rewards;
+  const slots = campaigns.find(({ uid }) => uid === 'J1');
+  Object.assign(slots?.appData ?? {}, { terms: [], termsUrl: 'https://example.com/terms' });
+  await renderGame('J1');
+  await screen.findByRole('link', { name: 'click here' });
+});
