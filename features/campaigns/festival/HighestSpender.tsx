@@ -127,8 +127,8 @@ function WinnerCard({ winner, picture }: { winner: BigWinner; picture: IconName 
           <VynText fontStyle="bold" textAlign="left">
             {merchantName}
           </VynText>
-          {amount && <VynText textAlign="left">{`Amount spent: ${amount}`}</VynText>}
-          {location && <VynText textAlign="left">{`Location: ${location}`}</VynText>}
+          {amount && <VynText textAlign="left">{`Amount ${amount}`}</VynText>}
+          {location && <VynText textAlign="left">{`Location ${location}`}</VynText>}
         </View>
       )}
     </View>
