@@ -30,7 +30,8 @@ interface StatusChanges {
 interface Routed {
   respData: Decision;
   /**
-   * State of the application status page. `retryCount` is the number of requests that the page has already repeated.
+   * State of the application status page. `retryCount` is the number of requests that the page has already repeated
+   * because the bank was still deciding.
    */
   state: { retryCount: number };
   /** Updates the status page. If `callBack` is true, the page polls again after a delay. */
@@ -41,8 +42,8 @@ interface Routed {
 type Offer = Record<string, unknown>;
 
 /**
- * Maximum number of retries when the app requests the bank's decision. The app retries while the bank is still
- * deciding, and after a failed request.
+ * Maximum number of retries when the app requests the bank's decision. Retries while the bank is still deciding and
+ * retries after failed requests are counted separately.
  */
 export const MAX_RETRIES = 5;
 /**
@@ -127,8 +128,7 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   },
 
   417({ navigation, setData }) {
-    // Each response resets the number of failed requests, because the app polls for up to a minute.
-    if (mayApplicationArrive()) return setData({ data: { retryCount: 0 }, callBack: true });
+    if (mayApplicationArrive()) return setData({ data: {}, callBack: true });
     navigation.navigate('BasicDetails');
   },
   422: decline,

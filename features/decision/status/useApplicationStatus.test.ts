@@ -136,9 +136,22 @@ test.each([
     expect(navigate).not.toHaveBeenCalled();
     jest.advanceTimersByTime(5000);
     await waitFor(() => expect(requests('underwritingStatus')).toHaveLength(asked));
-    await waitFor(() => expect(page().retryCount).toBe(Math.min(asked, 5)));
+    // If the sixth request succeeds, it resets the number of failed requests.
+    if (asked <= 5) await waitFor(() => expect(page().failureCount).toBe(asked));
   }
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
+});
+
+test('while the bank decides on a card application, a single failed request doesn’t open an error page', async () => {
+  await open();
+  decide(306, {}, 5);
+  for (let asked = 1; asked <= 5; asked++) await page().getTheUnderWritingStatus();
+  decide(0);
+  await page().getTheUnderWritingStatus();
+  expect(navigate).not.toHaveBeenCalled();
+  decide(200, { offers: [FED] });
+  jest.advanceTimersByTime(5000);
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('DirectOfferScreen', expect.anything()));
 });
 
 test('if the response to a card application gets lost, the app asks the applicant to send it again only after a minute, even if they restart the app', async () => {

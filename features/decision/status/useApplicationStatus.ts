@@ -47,8 +47,10 @@ interface ApplicationStatusState {
   experianLoading: boolean;
   /** True while a sheet tells the applicant that the credit bureau accepts no more requests today. */
   retryModal: boolean;
-  /** Number of repeated requests for the bank's decision. */
+  /** Number of requests that the app has repeated because the bank was still deciding. */
   retryCount: number;
+  /** Number of requests for the bank's decision that have failed in a row. */
+  failureCount: number;
   /** Starts to poll for the bank's decision when the page opens. Returns a function that stops polling. */
   enter: (visit: Visit) => () => void;
   refresh: () => void;
@@ -84,6 +86,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
     experianLoading: false,
     retryModal: false,
     retryCount: 0,
+    failureCount: 0,
 
     enter(visit) {
       set({ visit });
@@ -112,6 +115,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
       try {
         const respData = await fetchWithRetry(requestDecision, 1);
         if (isOver()) return;
+        set({ failureCount: 0 });
         await processApplicationData({
           respData,
           state: get(),
@@ -125,9 +129,9 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
       } catch (error) {
         if (isOver() || isSessionExpired(error)) return;
         sendErrorToFirebase(`Get underwriting status, ${error}`);
-        const { retryCount } = get();
-        if (retryCount === MAX_RETRIES) return navigation.navigate('ErrorScreen');
-        set({ retryCount: retryCount + 1 });
+        const { failureCount } = get();
+        if (failureCount === MAX_RETRIES) return navigation.navigate('ErrorScreen');
+        set({ failureCount: failureCount + 1 });
         planRequest(visit, RETRY_DELAY_MS);
       }
     },
