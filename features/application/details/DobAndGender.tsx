@@ -5,6 +5,7 @@ import { dobValidator } from '../../../core/validators/basicDetails';
 import { analytics } from '../../../platform/analytics';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
+import { useStepDone } from '../../../shared/application/useStepDone';
 import { DobSelector } from '../../../ui/forms/DobSelector';
 import { useForm } from '../../../ui/forms/useForm';
 import { GenderSelector } from '../kit/GenderSelector';
@@ -20,6 +21,7 @@ export default function DobAndGender() {
   const { isUpdating, cardHolderDeltaUpdate } = useDetailsUpdate('DobAndGender', {
     onTaken: answers.markSent,
   });
+  const finishStep = useStepDone();
   const { dob, gender } = answers.get();
   const { form, setValue } = useForm({ dob, gender }, { dob: ({ dob: typed }) => dobValidator(typed) });
   // Only a valid date is stored. An invalid date would appear without its error message when the applicant comes back.
@@ -31,7 +33,9 @@ export default function DobAndGender() {
   const goOn = () => {
     analytics.event('Action_PersonalInfo_3');
     if (asksDob && !form.dob) return showToast(asksGender ? 'Please fill all fields' : 'Please select DoB');
-    if (form.dobError || !(asksDob || asksGender)) return;
+    // A push notification can open this page although neither of the two details is missing.
+    if (!asksDob && !asksGender) return finishStep();
+    if (form.dobError) return;
     cardHolderDeltaUpdate({
       ...collected,
       ...(asksDob && { dob: form.dob }),

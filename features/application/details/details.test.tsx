@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setRoutePaths } from '../../../core/navigation/navigate';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
@@ -16,6 +17,8 @@ const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { nam
 const missing = (...details: string[]) => ({
   cardHolderDelta: Object.fromEntries(details.map((each) => [each, false])),
 });
+/** Lets the form open another page when the step is done. `renderScreen` shows the form itself as `StatusScreen`. */
+const showNextStepAs = (route: string) => setRoutePaths({ StatusScreen: [route] });
 const sent = () => requests('create_precardholder').map(({ body }) => body);
 
 test.each([
@@ -213,6 +216,15 @@ describe('form for date of birth and gender', () => {
       dob: '14-08-1994',
       nationality: 'Indian',
     });
+  });
+
+  test('if no detail is missing, "Continue" opens the next step of the card application without sending anything', async () => {
+    await signInAs('damini');
+    renderScreen(DobAndGender, undefined, forms);
+    showNextStepAs('OccupationType');
+    goOn();
+    screen.getByText('OccupationType');
+    expect(sent()).toEqual([]);
   });
 
   test.each([
