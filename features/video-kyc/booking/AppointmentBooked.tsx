@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { isUnanswered } from '../../../core/errors/isUnanswered';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -34,7 +36,10 @@ export default function AppointmentBooked() {
     } catch (error) {
       if (isSessionExpired(error) || asked !== visit.current) return;
       EventLogger.errorLog({ error, funcName: 'getAppointmentStatus', fileName: pageName });
-      // The request has failed. Uses the last known appointment to check if the call can start now.
+      const hasFailed = isUnanswered(error) || httpStatusOf(error) !== undefined;
+      // The response contains no appointment, for example because the bank has cancelled the call.
+      if (!hasFailed) lastRead.current = undefined;
+      // After a failed request, uses the last known appointment to check if the call can start now.
       if (lastRead.current) handleAppointment(lastRead.current);
       else setCall('unknown');
     }

@@ -196,6 +196,25 @@ describe('booked KYC video call', () => {
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
+  test('a KYC video call that the bank has cancelled disappears from the page, even if a later request fails', async () => {
+    await signInAs('kedar');
+    isAt('12:10');
+    const { navigation } = renderScreen(AppointmentBooked, undefined, others);
+    await screen.findByText(/^10:\d\d$/);
+    const comeBack = () => {
+      act(() => navigation.push('KycLandingPage'));
+      act(() => navigation.goBack());
+    };
+    mockNextResponse({ key: 'vkycAppointmentStatus', status: 200, body: { appointment: null } });
+    comeBack();
+    await screen.findByRole('button', { name: 'Try again' });
+    mockNextResponse({ key: 'vkycAppointmentStatus', status: 0 });
+    comeBack();
+    await waitFor(() => expect(requests('vkycAppointmentStatus')).toHaveLength(3));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    screen.getByRole('button', { name: 'Try again' });
+  });
+
   test('a booked KYC video call starts on time, even if the phone’s clock and time zone are wrong', async () => {
     await signInAs('kedar');
     travelTo('Asia/Dubai');
