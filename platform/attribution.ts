@@ -18,6 +18,7 @@ export interface Attribution {
   start(onLink: (link: AttributionLink) => void): void;
   /** Adds the customer's id to later events. `null` removes the id. */
   setUserId(id: string | null): void;
+  /** Sends an event. Never throws, so that an error of the service can't stop a card application. */
   event(name: string, params?: Record<string, unknown>): void;
   /**
    * Creates an invitation link. Rejects with a `PlatformError` of the kind "missing" if this build doesn't contain the
@@ -41,6 +42,12 @@ export const attribution: Attribution = {
     found.start();
   },
   setUserId: (id) => service()?.setUserId(id),
-  event: (name, params = {}) => service()?.event(name, params),
+  event(name, params = {}) {
+    try {
+      service()?.event(name, params);
+    } catch {
+      // Drops the event.
+    }
+  },
   inviteLink: async (params) => requireNativeModule<Service>(MODULE).inviteLink(params),
 };

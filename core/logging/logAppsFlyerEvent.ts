@@ -46,20 +46,12 @@ export function logAppsFlyerEvent(key: string): void {
     fail('Event Doest Not Exists in Obj', EventLogger.errorTypes.LOGIC);
   else if (appsFlyerEventNames[key].setOnce)
     lastCheck = lastCheck.then(() => sendOnce(key)).catch((error) => fail(error));
-  else send(key);
-}
-
-function send(key: string): void {
-  try {
-    attribution.event(key);
-  } catch {
-    // Drops the event, because `logAppsFlyerEvent` must never throw.
-  }
+  else attribution.event(key);
 }
 
 async function sendOnce(key: string): Promise<void> {
   const sent: unknown = JSON.parse((await keyValueStore.get(KEY)) ?? '[]');
   if (!Array.isArray(sent) || sent.includes(key)) return;
-  send(key);
+  attribution.event(key);
   await keyValueStore.set(KEY, JSON.stringify([...sent, key]));
 }
