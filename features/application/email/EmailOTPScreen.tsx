@@ -23,11 +23,13 @@ export default function EmailOTPScreen() {
   const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('EmailOTPScreen');
   const { left, isOver, restart } = useCountdown(40, { last: 1 });
   const [otp, setOtp] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
   const submitDetails = (code: string) =>
     run(async () => {
+      setIsChecking(true);
       EventLogger.actionEvent({ pageName, action: 'SubmitOTP' });
       const refuse = (status: number) =>
         status === 412 ? toast.show('Please enter the correct OTP', 'long') : showRefusal(status);
@@ -37,6 +39,7 @@ export default function EmailOTPScreen() {
 
   const resendOTPToEmail = () =>
     run(async () => {
+      setIsChecking(false);
       EventLogger.actionEvent({ pageName, action: 'ResendOTP' });
       restart();
       await send('sendAgain', changeTo(email), (status) => {
@@ -65,6 +68,8 @@ export default function EmailOTPScreen() {
           codeLength={CODE_LENGTH}
           onChange={setOtp}
           onFulfill={submitDetails}
+          // `isBusy` is also true while a new OTP is requested. The customer can already type then.
+          isLocked={isBusy && isChecking}
           textContentType="oneTimeCode"
           autoFocus
         />

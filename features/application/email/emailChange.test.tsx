@@ -65,6 +65,24 @@ test('a new OTP for the email ID can be requested after each countdown', async (
   expect(await resendAfter(19)).toBe(2);
 });
 
+test('the OTP for a new email ID can’t be changed while the app checks it, but while a new OTP is requested', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  renderScreen(EmailOTPScreen, { otpPhoneNumber, email }, pages);
+  fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  const label = 'OTP sent to your email ID';
+  mockNextResponse({ key: 'updateEmailAddressVerifyOTPOfEmail', status: 412, delayMs: 1000 });
+  type(label, '1234');
+  type(label, '123');
+  expect(screen.getByLabelText(label)).toHaveProp('value', '1234');
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  expect(show).toHaveBeenCalledWith('Please enter the correct OTP', 'long');
+
+  mockNextResponse({ key: 'updateEmailAddressSendOtpToEmail', status: 200, delayMs: 1000 });
+  fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
+  type(label, '');
+  expect(screen.getByLabelText(label)).toHaveProp('value', '');
+});
+
 describe('PAN check for a new email ID', () => {
   const open = () => {
     renderScreen(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
