@@ -37,6 +37,12 @@ export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps
   const [isInvalidVisible, setIsInvalidVisible] = useState(false);
   const loading = !known;
 
+  const changeLastName = (lName: string) => {
+    setValue(lName, 'lName');
+    // Validates the first name again, because it must be different from the last name, which has just changed.
+    if (form.fNameError) showVerdict(firstNameValidator(form.fName, lName));
+  };
+
   const confirm = () =>
     run(async () => {
       const verdict = firstErrorOf(...Object.values(checks).map((check) => () => check(form)));
@@ -83,7 +89,7 @@ export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps
         label="Last Name"
         loading={loading}
         autoCapitalize="words"
-        setValue={setValue}
+        setValue={changeLastName}
       />
       <BasicDobSelector
         dob={form.dob}

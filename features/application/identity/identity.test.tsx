@@ -24,6 +24,15 @@ test('the applicant can correct their name and date of birth before they confirm
   expect(requests('confirmPanDetails')[0].body).toEqual(details);
 });
 
+test('the error "Please Enter Full Name" disappears after the applicant has corrected their last name', async () => {
+  await open();
+  const enterLastName = (name: string) => fireEvent.changeText(screen.getByLabelText('Last Name'), name);
+  enterLastName('Anil');
+  screen.getByText('Please Enter Full Name');
+  enterLastName('Thakur');
+  expect(screen.queryByText('Please Enter Full Name')).toBeNull();
+});
+
 test.each([
   [417, /don’t match your PAN/],
   [500, 'Confirm Details'],
