@@ -1,6 +1,7 @@
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { formAfter } from '../../../shared/launch/router/checkDataToBeAsked';
@@ -47,7 +48,11 @@ export default function OccupationType() {
   const asksMarriage = isMissing('maritalStatus') || isMissing('spouseName');
   const asksIncome = isMissing('annualIncome');
   const asksSpouse = asksMarriage && maritalStatus === 'MARRIED' && cardHolderDelta.spouseName !== true;
-  const nameError = asksSpouse ? checkNameEqual({ ...collected, ...spouse }, 'wife') : null;
+  const firstName = useSession((data) => data.firstName);
+  const lastName = useSession((data) => data.lastName);
+  const nameError = asksSpouse
+    ? checkNameEqual({ firstName, lastName, ...collected, ...spouse }, 'wife')
+    : null;
 
   const isComplete =
     (!asksWork || (work.isComplete && political !== null)) &&

@@ -167,6 +167,17 @@ describe('form for occupation and family', () => {
     expect(personNamed('harini').application.missingDetails).toEqual([]);
   });
 
+  test('married applicants can’t enter their own name as the spouse’s name', async () => {
+    await signInAs('harini');
+    renderScreen(OccupationType, missing('spouseName'), forms);
+    choose('Married');
+    type('Spouse’s first name', 'Harini');
+    type('Spouse’s last name', 'Selvam');
+    screen.getByText('Spouse name cannot be the same as your name');
+    goOn();
+    expect(sent()).toEqual([]);
+  });
+
   test('the form for occupation and family offers a retry if the occupations can’t be loaded', async () => {
     await signInAs('damini');
     mockNextResponse({ key: 'fetchProfessionList', status: 500 });
