@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
-import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -64,7 +63,6 @@ export default function CibilAltMobile() {
         isError={form.mobileNumberError}
         errMsg={form.mobileNumberErrorMsg}
         canPickFromContacts
-        onContactSelect={({ number }) => change(parseMobileNumber(number) ?? '')}
       />
       <VynButton
         text="I don’t use another number"

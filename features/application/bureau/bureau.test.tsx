@@ -122,6 +122,18 @@ describe('alternative mobile number for the credit bureau', () => {
     expect(requests('cibilAltenateMobile')[0].body).toEqual({ altMobile: '9123456780', ...question });
   });
 
+  test('if the applicant picks a contact with a landline number, "Send OTP" explains that the number is invalid', async () => {
+    await signInAs('varun');
+    GLOBAL_DATA.apiLevel = '14';
+    phone.contacts = [{ displayName: 'Office', number: '+91 22 2345 6789' }];
+    renderScreen(CibilAltMobile, { data }, pages);
+    press('Pick from contacts');
+    await waitFor(() => expect(field()).toHaveProp('value', '+91 22 2345 6789'));
+    press('Send OTP');
+    screen.getByText('Please enter valid mobile number');
+    expect(requests('cibilAltenateMobile')).toEqual([]);
+  });
+
   test('if a second mobile number can’t be sent to the credit bureau, the applicant can continue without this number', async () => {
     await signInAs('varun');
     renderScreen(CibilAltMobile, { data }, pages);
