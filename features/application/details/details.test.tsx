@@ -238,6 +238,15 @@ describe('form for date of birth and gender', () => {
     expect(sent()).toEqual([]);
   });
 
+  test('a second tap on "Continue" while the next page opens doesn’t send the details again', async () => {
+    await signInAs('gita');
+    renderScreen(DobAndGender, missing('gender'), forms);
+    showNextStepAs('OccupationType');
+    goOn();
+    await screen.findByText('OccupationType');
+    expect(screen.getByLabelText('Continue', { includeHiddenElements: true })).toBeDisabled();
+  });
+
   test.each([
     [500, 'Service Unavailable'],
     [200, 'Please try after sometime'],

@@ -33,7 +33,7 @@ export function useDetailsUpdate(screen: LastForm, { onTaken, onDuplicate }: Ans
         const { status } = await apiFetchInstance(API_URLS.create_precardholder, 'PUT', body);
         if (status === 201) {
           onTaken?.();
-          return void finishStep();
+          return finishStep;
         }
         if (status === 409 && onDuplicate) return onDuplicate();
         toast.show(status === 500 ? 'Service Unavailable' : TRY_LATER, 'long');
