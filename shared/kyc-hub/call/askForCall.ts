@@ -3,8 +3,11 @@ import { os } from '../../../platform/os';
 import { type PermissionName, permissions } from '../../../platform/permissions';
 import { position } from '../../../platform/position';
 
-/** Permissions that a video call with the bank needs. */
-const needed: PermissionName[] = ['MICROPHONE', 'CAMERA', 'LOCATION'];
+/** Permissions that a video call with the bank needs, in the order in which the phone asks for them. */
+const needed: Readonly<Record<typeof os.name, PermissionName[]>> = {
+  android: ['MICROPHONE', 'CAMERA', 'LOCATION'],
+  ios: ['CAMERA', 'LOCATION', 'MICROPHONE'],
+};
 
 /** Reason why a permission is missing. "blocked": the applicant can only grant it in the phone's settings. */
 export type Refusal = 'denied' | 'blocked' | 'unavailable';
@@ -25,12 +28,13 @@ export async function askForCall(
   pageName: string,
   order: readonly Refusal[] = ['denied', 'blocked', 'unavailable'],
 ): Promise<Refusal | null> {
-  const answers = Object.entries(await permissions.requestMany(needed));
+  const answers = Object.entries(await permissions.requestMany(needed[os.name]));
   const refused = answers.filter(([, answer]) => answer !== 'granted');
   // Ignores an error, because the call can start even if the location stays off.
   if (refused.length === 0 && os.name === 'android') await switchLocationOn().catch(() => {});
   const statusKey = os.name === 'android' ? 'PermissionAndroid' : 'PermissionIosNotGrandted';
-  EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
+  if (os.name === 'android' || refused.length > 0)
+    EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
   // Treats an approximate location as "blocked", because the bank needs the precise location, which the applicant can
   // only allow in the settings.
   const reasons = refused.map(([, answer]) => (answer === 'limited' ? 'blocked' : answer));
