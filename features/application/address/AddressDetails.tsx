@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { analytics } from '../../../platform/analytics';
 import { AddressForm } from '../../../shared/application/address/AddressForm';
 import {
   emptyAddress,
@@ -33,9 +33,10 @@ export default function AddressDetails() {
   const address = useAddressForm(initial, keep);
   const [showInfoModal, setShowInfoModal] = useState(true);
 
-  useFocusEffect(() =>
-    EventLogger.pageEvent({ pageName: 'Page_AddressDetails', fileName: 'AddressDetails' }),
-  );
+  useFocusEffect(() => {
+    analytics.event('Page_AddressDetails');
+    analytics.event('Onboarding_Status', { page: 'AddressDetails' });
+  });
 
   const goOn = () => {
     address.lowScore.closeModal();

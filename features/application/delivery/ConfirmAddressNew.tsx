@@ -25,6 +25,7 @@ export default function ConfirmAddressNew() {
 
   useFocusEffect(() => {
     analytics.event('Page_ConfirmAddressNew');
+    analytics.event('Onboarding_Status', { page: 'ConfirmAddressNew' });
     store.fetchAllAddress();
   });
 
