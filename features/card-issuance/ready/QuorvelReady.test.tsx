@@ -50,6 +50,19 @@ test('a new virtual card is active as soon as the backend has confirmed the acti
   });
 });
 
+test('after the activation, a virtual card counts as virtual even if the backend has listed it as a physical card before', async () => {
+  const { cards } = await signInAs('neha');
+  cards[0].virtual = false;
+  await listedCards.fetch();
+  renderScreen(QuorvelReady);
+  for (const box of await screen.findAllByRole('checkbox')) fireEvent.press(box);
+  fireEvent.press(get());
+  await screen.findByText('Virtual Card is activated');
+  cards[0].virtual = true;
+  await listedCards.fetch();
+  expect(GLOBAL_DATA.virtual[0]).toBe(true);
+});
+
 test('after the customer has activated a replacement card, the app explains what has changed', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;

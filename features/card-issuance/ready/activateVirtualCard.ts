@@ -35,7 +35,9 @@ const ACTIVATED = 'Conversion_VirtualActivated';
 function takeOver(productType: ProductType): void {
   GLOBAL_DATA.virtual[0] = true;
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
-  cardChanges.emitEvent('activated', ownCard()?.network);
+  const card = ownCard();
+  if (card) card.virtual = true;
+  cardChanges.emitEvent('activated', card?.network);
   // `controlsConsent` is always true, because customers can only activate the card after giving this consent.
   analytics.event(ACTIVATED, { controlsConsent: true });
   attribution.event(ACTIVATED);
