@@ -100,6 +100,19 @@ test('pressing "Raise a request" twice on the card delivery page creates only on
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
+test('if the chat token can’t be loaded, "Raise a request" sends nothing and the customer can try again at once', async () => {
+  await signInAs('rita');
+  renderScreen(NewTrackCard, undefined, pages);
+  const show = jest.spyOn(toast, 'show');
+  mockNextResponse({ key: 'chatJwt', status: 0 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Raise a request' }));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  expect(requests('card_redispatch_same_address')).toEqual([]);
+  fireEvent.press(await screen.findByRole('button', { name: 'Raise a request' }));
+  await screen.findByText('We’re sending your card to you again');
+  show.mockRestore();
+});
+
 test('if the customer’s earlier support requests can’t be loaded, the card delivery page hides the button "Raise a request"', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });

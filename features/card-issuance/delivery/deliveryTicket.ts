@@ -2,6 +2,7 @@ import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
+import { readBeforeSending } from '../../../core/requests/sendOnce';
 import { authSession } from '../../../core/session/authSession';
 import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -63,7 +64,7 @@ const createTicketData = () => ({
 
 /** Asks support to send the card again to the same address. The help desk identifies the customer by the chat token. */
 export async function createRedispatchTicket(): Promise<void> {
-  const { jwtToken } = await readChatToken();
+  const { jwtToken } = await readBeforeSending(readChatToken);
   const { product, tenantId } = GLOBAL_DATA;
   const { sessionId } = authSession;
   const response = await dropAfterSignOut(
