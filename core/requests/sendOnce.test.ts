@@ -62,6 +62,17 @@ test.each<[string, number, string[], object, string[]]>([
   },
 );
 
+test.each([
+  ['both the request and the check for its result fail with status 401', 401, 401, 'refused'],
+  ['only the check fails with status 401, because a lost request may have arrived', 0, 401, 'unknown'],
+])('with `hasOwn401`, `sendOnce` returns the right result if %s', async (_, status, checkStatus, is) => {
+  const post = () =>
+    new APIService(API_URLS[KEY], { method: 'POST', successResp: [202], hasOwn401: true }).sendRequest();
+  answer(status);
+  mockNextResponse({ key: KEY, status: checkStatus, body: {}, times: 50 });
+  expect(await sendOnce({ id: 'limit', send: post, find: post })).toMatchObject({ is });
+});
+
 test('if the response is lost and the customer has left the page, `sendOnce` finds the result and shows it in a toast', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });

@@ -161,7 +161,10 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
       const made = await find();
       return made === undefined ? { is: 'refused', error } : { is: 'made', made };
     } catch (failure) {
-      return isSessionExpired(failure) ? { is: 'refused', error: failure } : { is: 'unknown', error };
+      if (isSessionExpired(failure)) return { is: 'refused', error: failure };
+      // The session has expired. Requests with `hasOwn401` only reject with status 401 then.
+      const isExpired = httpStatusOf(error) === 401 && httpStatusOf(failure) === 401;
+      return isExpired ? { is: 'refused', error } : { is: 'unknown', error };
     }
   }
 }
