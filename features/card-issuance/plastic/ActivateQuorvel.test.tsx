@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { timeScale } from '../../../core/requests/timing';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
   confirmLate,
@@ -52,19 +53,27 @@ test('if the bank replaces the card after the login, the customer can activate t
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
 });
 
-test('if the bank has replaced the card since the login, the first scan of the new card’s QR code activates the card', async () => {
-  const { cards } = await signInAs('sunil');
-  cards[0].virtual = false;
-  await listedCards.fetch();
-  Object.assign(cards[0], { cardToken: 'ct-new', number: '4111111111115555', virtual: true });
-  // The customer scans the QR code before the new list of cards arrives.
-  mockNextResponse({ key: 'cardStatus', delayMs: 300 });
-  renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
-  await screen.findByLabelText('Or type the code here');
-  await scan('KIT-5555');
-  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
-  expect(sent()).toEqual(['KIT-5555']);
-});
+test.each([
+  ['arrives during the scan', 1, ['KIT-5555']],
+  // The first request contains the token of the replaced card, so the app sends the code again.
+  ['takes longer than five seconds', 100, ['KIT-5555', 'KIT-5555']],
+])(
+  'if the bank has replaced the card since the login, the first scan activates the new card, even if the list of cards %s',
+  async (_, speed, requested) => {
+    timeScale.speed = speed;
+    const { cards } = await signInAs('sunil');
+    cards[0].virtual = false;
+    await listedCards.fetch();
+    Object.assign(cards[0], { cardToken: 'ct-new', number: '4111111111115555', virtual: true });
+    // The customer scans the QR code before the new list of cards arrives.
+    mockNextResponse({ key: 'cardStatus', delayMs: 300 });
+    renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
+    await screen.findByLabelText('Or type the code here');
+    await scan('KIT-5555');
+    await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+    expect(sent()).toEqual(requested);
+  },
+);
 
 test('if a deep link opens the card’s QR code scanner and the camera isn’t allowed, the page explains where to allow it', async () => {
   phone.permissionAnswer = 'blocked';

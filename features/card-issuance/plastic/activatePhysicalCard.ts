@@ -5,6 +5,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
+import { isRefusal } from '../../../core/requests/isRefusal';
+import { readAtPress } from '../../../core/requests/readAtPress';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { type NetworkState, network } from '../../../platform/network';
@@ -13,9 +15,7 @@ import { cardChanges } from '../../../shared/card/details/cardChanges';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
-async function send(activationData: string): Promise<unknown> {
-  // Waits for the list of cards, which contains the new token if the bank has replaced the card.
-  await listedCards.fetchIfNeeded();
+async function sendCode(activationData: string): Promise<unknown> {
   const { cardToken, cardHolderToken } = GLOBAL_DATA;
   const body = { cardToken, cardHolderToken, activationMode: 'QR', activationData };
   const request = new APIService(API_URLS.activate_card, { method: 'PUT', body, successResp: [202] });
@@ -24,6 +24,21 @@ async function send(activationData: string): Promise<unknown> {
   } catch (error) {
     report(error, request.endPoint);
     throw error;
+  }
+}
+
+async function send(activationData: string): Promise<unknown> {
+  // If the bank has replaced the card, the list of cards contains the new token.
+  const list = listedCards.fetchIfNeeded();
+  await readAtPress(list, 5000);
+  const { cardToken } = GLOBAL_DATA;
+  try {
+    return await sendCode(activationData);
+  } catch (error) {
+    if (!isRefusal(error)) throw error;
+    await list.catch(() => {});
+    if (GLOBAL_DATA.cardToken === cardToken) throw error;
+    return sendCode(activationData);
   }
 }
 
