@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -71,7 +72,7 @@ export default function NewTrackCard() {
         funcName: 'trackNewCard',
         error,
       });
-      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      showStandardErrorToast(error);
       navigation.goBack();
     } finally {
       setIsLoading(false);

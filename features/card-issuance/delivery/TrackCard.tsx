@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -33,12 +33,7 @@ export default function TrackCard() {
 
   useFocusEffect(() => analytics.event('Page_TrackCard'));
 
-  const load = () =>
-    whereabouts
-      .refetch()
-      .catch((error) =>
-        showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long'),
-      );
+  const load = () => whereabouts.refetch().catch((error) => showStandardErrorToast(error));
   useEffect(() => {
     if (isUnderWay) load();
   }, [isUnderWay]);
