@@ -7,7 +7,7 @@ import { asRecord } from '../../launch/router/answers';
 export const readDeliveryAddress = (cardToken?: string): Promise<Record<string, unknown> | undefined> =>
   new APIService(API_URLS.get_card_delivery_address, {
     ...asRecord,
-    queryParams: cardToken === undefined ? undefined : { cardToken },
+    ...(cardToken !== undefined && { pathParams: '/', queryParams: { cardToken } }),
     // If `cardToken` is set, the response can be the address itself, without the field `deliveryAddress`.
     formatter: (answer) =>
       objectAt('deliveryAddress', answer) ?? (cardToken === undefined ? undefined : answer),
