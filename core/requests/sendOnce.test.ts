@@ -1,3 +1,4 @@
+import { crashReports } from '../../platform/crashReports';
 import { toast } from '../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
@@ -63,14 +64,33 @@ test.each<[string, number, string[], object, string[]]>([
 );
 
 test.each([
-  ['both the request and the check for its result fail with status 401', 401, 401, 'refused'],
-  ['only the check fails with status 401, because a lost request may have arrived', 0, 401, 'unknown'],
-])('with `hasOwn401`, `sendOnce` returns the right result if %s', async (_, status, checkStatus, is) => {
+  ['refused', 'both the request and the check for its result fail with status 401', 401],
+  ['unknown', 'the request gets no response and only the check fails with status 401', 0],
+])('with `hasOwn401`, `sendOnce` returns "%s" if %s', async (is, _, status) => {
   const post = () =>
     new APIService(API_URLS[KEY], { method: 'POST', successResp: [202], hasOwn401: true }).sendRequest();
   answer(status);
-  mockNextResponse({ key: KEY, status: checkStatus, body: {}, times: 50 });
+  mockNextResponse({ key: KEY, status: 401, body: {}, times: 50 });
   expect(await sendOnce({ id: 'limit', send: post, find: post })).toMatchObject({ is });
+});
+
+test('a crash report is sent only if the result of a change stays unknown', async () => {
+  const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
+  const reports = () => record.mock.calls.filter(([report]) => `${report}`.startsWith('Unknown result: '));
+  for (const send of [sendOnce, sendNewest]) {
+    record.mockClear();
+    booked = ['booked'];
+    answer(0);
+    expect(await send(change)).toMatchObject({ is: 'made' });
+    booked = [];
+    answer(409);
+    expect(await send({ ...change, id: 'refused' })).toMatchObject({ is: 'refused' });
+    expect(reports()).toEqual([]);
+    answer(0);
+    expect(await send({ ...change, id: 'lost' })).toEqual({ is: 'unknown' });
+    expect(reports()).toHaveLength(1);
+  }
+  record.mockRestore();
 });
 
 test('if the response is lost and the customer has left the page, `sendOnce` finds the result and shows it in a toast', async () => {

@@ -3,6 +3,7 @@ import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames } from '../errors/QuorvelError';
 import { httpStatusOf } from '../errors/showErrorToast';
 import { serverTime } from '../helpers/serverTime';
+import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
@@ -184,6 +185,8 @@ async function showUnknownResult(text: string, found: Promise<unknown>): Promise
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(text);
 }
 
+const reportUnknownResult = (error: unknown) => sendErrorToFirebase(`Unknown result: ${error}`);
+
 /** Adds a change to `pendingChanges` after its response got lost. `error` is the error of the request. */
 function addPending<Made>(
   { id, find, onEnd, texts, isRetried }: Change<Made>,
@@ -247,6 +250,7 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
     return sent;
   }
   if (!find) {
+    reportUnknownResult(sent.error);
     showToast(OUTCOME_UNKNOWN);
     return { is: 'unknown' };
   }
@@ -263,7 +267,9 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   if (made !== undefined) return { is: 'made', made: made as Made };
   // Returns "refused" only if the customer is still on the page, because the page then shows the error. If the customer
   // has left the page, a toast has already said that the change wasn't made.
-  return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
+  if (isClear && isInFront()) return { is: 'refused', error: sent.error };
+  reportUnknownResult(sent.error);
+  return { is: 'unknown' };
 }
 
 /**
@@ -350,7 +356,10 @@ export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>
     const found = checked.then(({ is }) => (is === 'unknown' ? undefined : is));
     showUnknownResult(SETTING_UNKNOWN, found);
     sent = await checked;
-    if (sent.is === 'unknown' && isNewest()) checkLater(change, isNewest, lost.error);
+    if (sent.is === 'unknown' && isNewest()) {
+      reportUnknownResult(lost.error);
+      checkLater(change, isNewest, lost.error);
+    }
   }
   if (sent.is === 'unknown' || !isNewest()) return { is: 'unknown' };
   onEnd?.(sent.is === 'made' ? sent.made : undefined);
