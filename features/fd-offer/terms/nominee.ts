@@ -9,11 +9,13 @@ import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 export const nomineeRelations = createQuery({
   request: () =>
     new APIService(API_URLS.fdNomineeRelations, {
-      validator: (answer) =>
-        required(objectsAt('relations', answer), 'relations').flatMap((relation): ChoiceItem[] => {
+      validator(answer) {
+        const relations = objectsAt('relations', answer)?.flatMap((relation): ChoiceItem[] => {
           const [label, code] = [stringAt('label', relation), stringAt('value', relation)];
           return label && code ? [{ label, enum: code }] : [];
-        }),
+        });
+        return required(relations?.length ? relations : undefined, 'relations');
+      },
     }).sendRequest(),
 });
 

@@ -34,6 +34,14 @@ test('if the FD amount has changed since the page opened, the applicant sees the
   expect(screen.queryByText('LiteOfferScreen2')).toBeNull();
 });
 
+test('if the list of relations for a nominee is empty, the page offers to load the list again', async () => {
+  await signInAs('uma');
+  mockNextResponse({ key: 'fdNomineeRelations', status: 200, body: { relations: [{ label: 'Spouse' }] } });
+  renderScreen(AddNominee);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByRole('button', { name: /^Relation/ });
+});
+
 test('a nominee for the fixed deposit needs a relation, a name and a date of birth', async () => {
   await signInAs('uma');
   renderScreen(AddNominee);
