@@ -24,7 +24,7 @@ export interface SavedAccount {
 }
 
 function savedAccountOf(record: unknown): SavedAccount[] {
-  const uid = stringAt('uid', record);
+  const uid = idAt('uid', record);
   if (!uid) return [];
   return [
     {

@@ -2,15 +2,8 @@ import { dataValidator } from '../../core/errors/basicValidators';
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { parseDate } from '../../core/helpers/dates';
-import {
-  arrayAt,
-  booleanAt,
-  checkForKey,
-  numberAt,
-  objectAt,
-  stringAt,
-  stringsAt,
-} from '../../core/helpers/lookups';
+import { arrayAt, booleanAt, checkForKey, objectAt, stringAt, stringsAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
@@ -144,7 +137,7 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     const [appointmentDate, appointmentTime] = ['Date', 'Time'].map((part) =>
       given(stringAt(`appointment.appointment${part}`, answer), 'Key Missing in appointment api'),
     );
-    const slotTime = given(numberAt('appointment.slotTime', answer), 'Key Missing in appointment api');
+    const slotTime = given(amountAt('appointment.slotTime', answer), 'Key Missing in appointment api');
     return { appointmentDate, appointmentTime, slotTime };
   }
 

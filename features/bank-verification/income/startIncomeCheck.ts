@@ -1,7 +1,7 @@
 import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
-import { stringAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -14,7 +14,7 @@ export async function startIncomeCheck(mode: 'NETBANKING' | 'STATEMENT'): Promis
       pathParams: mode,
       validator: (answer) => ({
         url: required(stringAt('url', answer), 'url'),
-        txnId: required(stringAt('txnId', answer), 'txnId'),
+        txnId: required(idAt('txnId', answer), 'txnId'),
       }),
     }).sendRequest();
   } catch (error) {

@@ -1,6 +1,6 @@
 import { createKycError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { checkInNested, objectAt, stringAt } from '../../../core/helpers/lookups';
+import { checkInNested, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 
@@ -38,7 +38,7 @@ function statusValidator(answer: unknown): PennyStatus {
     status,
     attempts: attemptsText(checkInNested('attemptsLeft', response, true)),
     rows: Object.entries(labels).flatMap(([name, label]) => {
-      const value = status === 'success' ? stringAt(`bankAccountDetails.${name}`, response) : undefined;
+      const value = status === 'success' ? idAt(`bankAccountDetails.${name}`, response) : undefined;
       return value ? [{ label, value }] : [];
     }),
   };

@@ -4,7 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
-import { stringAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { readBeforeSending } from '../../../core/requests/sendOnce';
@@ -24,7 +24,7 @@ const operation = 'pennyValidateBankAccount in BankAccount Profile';
 async function send(body: { accountNumber: string; ifscCode: string }): Promise<Addition> {
   const answer = await apiFetchInstance(API_URLS.bankAccounts, 'POST', body);
   const { status, data } = answer;
-  if (status === 200) return { is: 'added', uid: required(stringAt('data.uid', data), 'uid') };
+  if (status === 200) return { is: 'added', uid: required(idAt('data.uid', data), 'uid') };
   if (status === 400 && stringAt('message', data) === 'NAME_NOT_MATCHED') return { is: 'otherName' };
   throw createQuorvelError(`Resp ${status} in ${operation}`, undefined, errorNames.ValidatorFailed, answer);
 }

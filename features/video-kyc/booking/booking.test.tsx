@@ -34,11 +34,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the applicant can only book free time slots for the KYC video call', () => {
-  const free = (slotId: string, numberOfSlots = 1) => ({ slotId, numberOfSlots });
+  const free = (slotId: string, numberOfSlots: unknown = 1) => ({ slotId, numberOfSlots });
   const availableSlots = {
     '11:45-12:00': free('a'),
     '12:00-12:15': free('b', 0),
-    '12:30-13:00-x': free('c'),
+    '12:30-13:00-x': free('c', '2'),
     'soon-13:00': free('d'),
     '14:00-14:15': {},
   };

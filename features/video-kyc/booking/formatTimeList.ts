@@ -1,5 +1,6 @@
 import { formatInIndia, getFormattedMoment } from '../../../core/helpers/dates';
-import { idAt, numberAt, objectAt } from '../../../core/helpers/lookups';
+import { idAt, objectAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
 
 /** Time slot in which an agent is free. */
 export interface Slot {
@@ -16,7 +17,7 @@ export interface Slot {
 export function formatTimeList(date: string, answer: unknown): Slot[] {
   return Object.entries(objectAt('availableSlots', answer) ?? {}).flatMap(([range, slot]) => {
     const slotId = idAt('slotId', slot);
-    if (!slotId || !((numberAt('numberOfSlots', slot) ?? 0) > 0)) return [];
+    if (!slotId || !((amountAt('numberOfSlots', slot) ?? 0) > 0)) return [];
     const [selection, last] = range.split('-');
     try {
       const [start, end] = [selection, last].map((appointmentTime) =>
