@@ -50,7 +50,7 @@ function AmountChange() {
     setHasNoPrice(false);
     const price = await priceOf(amount);
     if (!price) setHasNoPrice(true);
-    else if (!price.minFdAmount || !price.maxFdAmount)
+    else if (!price.creditLimit || !price.minFdAmount || !price.maxFdAmount)
       navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }
   useFocusEffect(() => {

@@ -153,6 +153,12 @@ describe('changing a confirmed deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
+  test('the page for changing the amount of a fixed deposit opens the error page if the response contains no credit limit', async () => {
+    await open('uma', FDAmountChange);
+    mockNextResponse({ key: 'calculateFd', status: 200, body: { minFdAmount: 5000, maxFdAmount: 100_000 } });
+    await screen.findByText('ErrorScreen');
+  });
+
   test('the page for changing the amount of a fixed deposit shows "Retry" if the credit limit can’t be loaded', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
