@@ -141,11 +141,12 @@ test('pressing "Verify" checks the entered Aadhaar OTP even if the app is still 
 
 describe('Aadhaar verification with captcha', () => {
   const fillNumber = async () => {
-    renderScreen(AadharNumber, undefined, pages);
+    const page = renderScreen(AadharNumber, undefined, pages);
     type('Enter Your Aadhaar Number', NUMBER);
     fireEvent.press(screen.getByRole('checkbox', { name: consent }));
     await screen.findByLabelText('Captcha');
     type('Enter the captcha', '4953');
+    return page;
   };
 
   test.each([
@@ -189,6 +190,17 @@ describe('Aadhaar verification with captcha', () => {
     await screen.findByLabelText('Captcha');
     await enter('5090', 'VerifyAadharOtp');
     expect(requests('enterAadhar').at(-1)?.body).toMatchObject({ uuid: 'uu-2', requestID: 'rq-2' });
+  });
+
+  test('if the applicant goes back to the Aadhaar number, the text of the old captcha is gone and the number stays', async () => {
+    const { navigation } = await fillNumber();
+    press('Get OTP');
+    await seen('VerifyAadharOtp');
+    act(() => navigation.goBack());
+    await screen.findByLabelText('Captcha');
+    expect(screen.getByLabelText('Enter the captcha')).toHaveDisplayValue('');
+    expect(screen.getByLabelText('Enter Your Aadhaar Number')).toHaveDisplayValue(NUMBER);
+    expect(screen.getByRole('button', { name: 'Get OTP' })).toBeDisabled();
   });
 
   test.each([

@@ -33,12 +33,17 @@ export default function AadharNumber() {
   useFocusEffect(() => {
     logPage('AadharNumber');
     postHogCapture.screen({ pageName });
-    getCaptcha();
+    loadCaptcha();
   });
 
   const enterCaptcha = (characters: string) => {
     setCaptchaEntered(characters);
     setInvalidCaptcha(false);
+  };
+  /** Loads a new captcha and clears the text that belongs to the previous one. */
+  const loadCaptcha = () => {
+    enterCaptcha('');
+    getCaptcha();
   };
   /** Shows an error after a wrong captcha. After every second wrong captcha, a dialog offers alternatives. */
   const rejectCaptcha = () => {
@@ -81,10 +86,7 @@ export default function AadharNumber() {
           onChange={enterCaptcha}
           isWrong={invalidCaptcha}
           disabled={isBusy}
-          onNewPicture={() => {
-            enterCaptcha('');
-            getCaptcha();
-          }}
+          onNewPicture={loadCaptcha}
         />
       </NumberPage>
       <AadhaarSheet
