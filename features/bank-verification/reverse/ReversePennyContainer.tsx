@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -27,11 +28,14 @@ export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
         </View>
       </View>
       <VynText textAlign="left">To verify your Bank Account we will withdraw ₹1 with UPI.</VynText>
-      <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-        {penny.reason === 'EDD'
-          ? '₹1 will be deposited to your new Credit Card account post validation'
-          : '₹1 will be refunded post validation'}
-      </VynText>
+      <InfoNoteContainer
+        text={
+          penny.reason === 'EDD'
+            ? '₹1 will be deposited to your new Credit Card account post validation'
+            : '₹1 will be refunded post validation'
+        }
+        style={{ containerWidth: '100%', backgroundColor: THEME.bg_primary_background }}
+      />
       {penny.usesSdk && <UnderlineButton text="Want to know why? " onPress={() => setShowsReason(true)} />}
       <VynButton
         text="UPI Quick Verify"
