@@ -126,6 +126,18 @@ test('if the connection is lost while the customer changes the bank account for 
   expect(show).not.toHaveBeenCalled();
 });
 
+test('the switch for refunds moves to the new bank account even if the list of accounts can’t be loaded after the change', async () => {
+  const accounts = await savedAccounts.ensureData();
+  renderScreen(BankDetails, { accountDetails: [accounts.find(({ uid }) => uid === 'ba-3')] });
+  expect(await screen.findByRole('switch')).not.toBeChecked();
+  mockNextResponse({ key: 'bankAccounts', status: 500 });
+  fireEvent.press(screen.getByRole('switch'));
+  await press('OK');
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  const marked = savedAccounts.getData()?.filter(({ bankFeaturesTag }) => bankFeaturesTag.includes('ECRA'));
+  expect(marked?.map(({ uid }) => uid)).toEqual(['ba-3']);
+});
+
 test('a family member can’t choose which bank account gets refunds of overpaid card bills', async () => {
   await signInAs('neel');
   renderScreen(BankDetails, {

@@ -97,6 +97,16 @@ export async function payBackTo(
     query: savedAccounts,
     isInForce: (accounts) =>
       accounts.some(({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid)),
+    note() {
+      // Also moves the refund tag in the cached list, because reloading the list may fail.
+      savedAccounts.updateData((accounts) =>
+        accounts.map((account) => {
+          const others = account.bankFeaturesTag.filter((tag) => tag !== featureUid);
+          return { ...account, bankFeaturesTag: account.uid === bankUid ? [...others, featureUid] : others };
+        }),
+      );
+      savedAccounts.invalidate();
+    },
     texts: {
       made: 'Your bank account for refunds has been changed',
       notMade: 'We couldn’t change your bank account for refunds. Please try again.',
