@@ -36,18 +36,19 @@ const logo = { width: 90, height: 30 };
  * Explains in detail why the card needs a fixed deposit, and which advantages the deposit has. `LiteDirectReason` is
  * the short version.
  */
-function LongReason({ reason, cohortType = 'C', addressChangeAllowed, data }: ReasonProps) {
+function LongReason({ reason, cohortType: givenCohort, addressChangeAllowed, data }: ReasonProps) {
   const navigation = useNavigation();
   const isSbm = GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.SBM;
   // Doesn't load the credit limit for applicants of the bank SBM, because they choose the deposit on the bank's own web
   // pages.
   const price = useSmallestPrice({ pageName, offer: approvedOffer, isWanted: !isSbm });
+  const cohortType = givenCohort ?? 'C';
   const cohort = cohortOf(cohortType);
   const { isReasonPresent } = cohort.Reason;
 
   useEffect(
-    () => EventLogger.pageEvent({ pageName: 'SecuredOfferLongForm', cohort: cohortType }),
-    [cohortType],
+    () => EventLogger.pageEvent({ pageName: 'SecuredOfferLongForm', cohort: givenCohort }),
+    [givenCohort],
   );
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName, reason });
