@@ -28,6 +28,7 @@ export function RefundBankList() {
   };
   const addAccount = () => {
     EventLogger.actionEvent({ action: 'Add_Bank_Account', pageName });
+    migrationOfferData.selectedRadioBank = null;
     navigation.navigate('BankAccount', {
       isNewAccount: !bankList || bankList.length <= 1,
       redirectTo: 'OutstandingStatusBeforeMigration',

@@ -142,6 +142,22 @@ test('if the list of bank accounts for an FD refund can’t be loaded, the custo
   expect(proceed()).toBeEnabled();
 });
 
+test('after the customer has opened the page to add a bank account, they must choose where the FD refund goes', async () => {
+  const { navigation } = await openClosure();
+  await chooseAccount();
+  act(() => navigation.push('VynBot'));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(proceed()).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Add Bank Account' }));
+  const [account] = bankAccountsOf(personNamed('rustom'));
+  bankAccountsOf(personNamed('rustom')).push({ ...account, uid: 'ba-9', bankName: 'Federal Bank' });
+  act(() => navigation.goBack());
+  fireEvent.press(await screen.findByRole('radio', { name: /Federal Bank/ }));
+  expect(screen.getByRole('radio', { name: /HDFC/ })).not.toBeChecked();
+  fireEvent.press(proceed());
+  await waitFor(() => expect(requests('updateBankAccount')).toMatchObject([{ body: { bankUid: 'ba-9' } }]));
+});
+
 test('during a card migration, the old card is shown as blocked even if the response to the block request is lost', async () => {
   await openClosure();
   await chooseAccount();

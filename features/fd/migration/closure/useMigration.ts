@@ -30,11 +30,14 @@ export function useMigration() {
   };
   useEffect(() => {
     migrationOfferData.selectedRadioBank = null;
+  }, []);
+  // Refetches the balance and the bank accounts, because the customer may have paid on another phone or in another app,
+  // or added an account.
+  useFocusEffect(() => {
+    getUserBalance();
     refundAccounts.invalidate();
     refundAccounts.fetchIfNeeded();
-  }, []);
-  // Refetches the balance, because the customer may have paid on another phone or in another app.
-  useFocusEffect(() => void getUserBalance());
+  });
   useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
