@@ -35,7 +35,10 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
   const { isBusy, question, order, confirm, end } = useLoanPayment(plan, terms);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);
   useEffect(() => logLoanPage(pageName), []);
-  useFocusEffect(() => void balances.revalidate());
+  useFocusEffect(() => {
+    balances.invalidate();
+    balances.fetchIfNeeded();
+  });
   // After a failed request, the cached balance may be outdated.
   const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
   const left =

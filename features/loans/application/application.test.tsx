@@ -196,6 +196,14 @@ test('before the customer confirms a loan, the page says how much they can still
   screen.getByText(/The loan uses your card’s limit\.$/);
 });
 
+test('if the card’s balances can’t be loaded, the loan confirmation doesn’t say how much is left to spend', async () => {
+  await start();
+  await balances.fetch();
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
+  await goToConfirmation();
+  await screen.findByText(/The loan uses your card’s limit\.$/);
+});
+
 describe('confirming a loan', () => {
   /**
    * Sets the status of the latest loan in the backend, and then makes the payment gateway's page redirect to the given
