@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { offerBadges } from '../../../shared/nearby/stores/offerBadges';
@@ -62,6 +63,13 @@ test('nearby stores appear after the customer has allowed location access in the
   fireEvent.press(await screen.findByRole('button', { name: 'Grant Access' }));
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
   expect(await cards('Blue Lantern Cafe')).toBe(1);
+});
+
+test('if Location Services are off on an iPhone, the list of nearby stores explains where to turn them on', async () => {
+  os.name = 'ios';
+  phone.isPlaceOn = false;
+  await open('asha', 'blocked');
+  await screen.findByText('Turn on Location Services in Settings › Privacy & Security');
 });
 
 test('if a nearby store has five offers, its tile shows two offer logos and the number of remaining offers', () => {

@@ -9,6 +9,7 @@ import { useLocationAccess } from '../../../shared/nearby/useLocationAccess';
 import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -48,6 +49,7 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation
       {problem ? (
         <View style={styles.access}>
           <VynText size="xxs">{accessTexts[problem]}</VynText>
+          <PreciseLocationNote />
           <VynButton
             text={problem === 'timeout' ? 'Retry' : 'Grant Access'}
             type={
