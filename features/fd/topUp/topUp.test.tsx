@@ -103,6 +103,17 @@ test('if the response is lost when the customer confirms an FD top-up, the payme
   await waitFor(() => expect(told).toContain('Your credit limit can’t be more than ₹ 1,50,000'));
 });
 
+test.each([
+  [{ errorMessage: { errorMsg: 'Limit reached' } }, 'Limit reached'],
+  [{}, 'Error Occurred'],
+])('if the backend refuses an FD top-up with %j, a toast says "%s"', async (reason, text) => {
+  await openAmounts('omar');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  mockNextResponse({ key: 'confirmTopUP', status: 200, body: { result: { success: false, ...reason } } });
+  await proceed();
+  await waitFor(() => expect(told).toEqual([text]));
+});
+
 test('the page with the FD top-up amounts closes if there is no offer to increase the credit limit', async () => {
   await signInAs('omar');
   renderScreen(SelectFDScreen, undefined, others);

@@ -15,9 +15,8 @@ import { FdApiService } from '../FdApiService';
 import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {
-  isTaken: boolean;
-  /** Amount of the FD top-up that the backend has confirmed, in rupees. */
-  newFDAmount: number;
+  /** Amount of the FD top-up that the backend has confirmed, in rupees. Undefined if the backend has refused. */
+  newFDAmount?: number;
   errorMsg?: string;
 }
 
@@ -25,17 +24,16 @@ const confirm = (additionalFDAmount: number): Promise<Confirmation> =>
   new FdApiService(API_URLS.confirmTopUP, {
     method: 'POST',
     body: { additionalFDAmount, token: CreditLimitIncreaseState.token },
-    validator: (answer) => ({
-      isTaken: booleanAt('success', required(objectAt('result', answer), 'result')) === true,
-      newFDAmount: required(amountAt('newFDAmount', answer) || undefined, 'newFDAmount'),
-      errorMsg: stringAt('result.errorMessage.errorMsg', answer),
-    }),
+    validator: (answer) =>
+      booleanAt('success', required(objectAt('result', answer), 'result'))
+        ? { newFDAmount: required(amountAt('newFDAmount', answer) || undefined, 'newFDAmount') }
+        : { errorMsg: stringAt('result.errorMessage.errorMsg', answer) },
   }).sendRequest();
 
 async function findConfirmed(amount: number): Promise<Confirmation | undefined> {
   const { status, newFDAmount } = await readTopUpStatus();
   const isConfirmed = status === 'FD_CONFIRMED_BY_CUSTOMER' && newFDAmount === amount;
-  return isConfirmed ? { isTaken: true, newFDAmount } : undefined;
+  return isConfirmed ? { newFDAmount } : undefined;
 }
 
 /**
@@ -52,7 +50,7 @@ async function agreeOn(amount: number): Promise<number | undefined> {
     find: () => findConfirmed(amount),
     texts: { made: `You can now pay for ${newFd}`, notMade: `We couldn’t confirm ${newFd}` },
   });
-  if (sent.is === 'made' && sent.made.isTaken) return sent.made.newFDAmount;
+  if (sent.is === 'made' && sent.made.newFDAmount) return sent.made.newFDAmount;
   if (sent.is === 'unknown' || (sent.is === 'refused' && isSessionExpired(sent.error))) return undefined;
   toast.show((sent.is === 'made' && sent.made.errorMsg) || 'Error Occurred', 'long');
   return undefined;
