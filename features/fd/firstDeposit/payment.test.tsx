@@ -297,6 +297,29 @@ test('if the credit offer contains no FD amount, the FD payment page shows an er
   await screen.findByLabelText('₹ 20,000');
 });
 
+test('after the customer has looked into another app, the FD still has its own interest rate and tenure', async () => {
+  const terms = { interestRate: 6.75, tenureYears: 3 };
+  Object.assign(personNamed('uma').application.deposit ?? {}, terms);
+  // The credit offer only contains the usual interest rate, and no tenure.
+  const mockOffer = (approvedOffer: number) => {
+    const offer = { approvedOffer, fdAmount: 20_000, fdInterestRate: 6.5 };
+    mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer } });
+  };
+  mockOffer(22_000);
+  await openPayment();
+  await screen.findByText(/6\.75% interest/);
+  mockOffer(23_000);
+  await act(() => phone.send('appState', 'background'));
+  await act(() => phone.send('appState', 'active'));
+  await waitFor(() =>
+    expect(creditOffer.getData()).toMatchObject({
+      approvedOffer: 23_000,
+      fdInterestRate: 6.75,
+      tenureYears: 3,
+    }),
+  );
+});
+
 test('if the customer leaves the FD payment page and returns, the page still shows that the payment is pending', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');

@@ -61,7 +61,8 @@ export function useFirstDeposit(onTermsFailed: () => void) {
    * Refetches the FD amount when the customer returns to the page. The page shows the old amount while the request is
    * running.
    */
-  const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.getData()?.fdAmount));
+  const renewAmount = () =>
+    void readAmount().then(getFdInterestAndTenure, () => setHasFailed(!creditOffer.getData()?.fdAmount));
 
   return { methods, hasFailed, load, renewAmount };
 }
