@@ -5,6 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useTask } from '../../../core/navigation/useTask';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer, forgetDeposit } from '../../../shared/decision/offer/CreditOffer';
@@ -32,6 +33,7 @@ function Payment() {
   const bankDetails = useSession((data) => data.fdBankDetails[0]);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isPaying = useRef(false);
+  const { isBusy: isOpeningSummary, run } = useTask();
 
   const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
     // The error page must not open while the customer is paying.
@@ -62,15 +64,16 @@ function Payment() {
   });
   useFocusedTimeout(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
 
-  const toSummary = async () => {
-    if (amount === null) await load();
-    navigation.navigate('FDSummary', { failed: true });
-  };
+  const toSummary = () =>
+    run(async () => {
+      if (amount === null) await load();
+      return () => navigation.navigate('FDSummary', { failed: true });
+    });
   return (
     <>
       {outcome ? (
         <PaymentOutcome
-          payment={payment}
+          payment={{ ...payment, isBusy: isBusy || isOpeningSummary }}
           outcome={outcome}
           amount={amount}
           methods={methods}

@@ -320,6 +320,20 @@ test('after the customer has looked into another app, the FD still has its own i
   );
 });
 
+test('"Try again" after a failed FD payment never takes the customer away from another page', async () => {
+  await signInAs('uma');
+  const { navigation } = renderScreen(FDCreation, { status: 'FAILED' }, others);
+  mockNextResponse({ key: 'fetch_credit_offer', delayMs: 50 });
+  fireEvent.press(await screen.findByText('Try again'));
+  expect(screen.queryByText('Try again')).toBeNull();
+  act(() => navigation.navigate('BankTransfer'));
+  await act(() => sleep(100));
+  expect(creditOffer.getData()?.fdAmount).toBe(20_000);
+  expect(screen.queryByText('FDSummary')).toBeNull();
+  act(() => navigation.goBack());
+  await screen.findByText('FDSummary');
+});
+
 test('if the customer leaves the FD payment page and returns, the page still shows that the payment is pending', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
