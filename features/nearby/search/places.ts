@@ -31,11 +31,14 @@ export const getFormattedAddress = (answer: unknown): string =>
     .slice(0, 3)
     .join(', ');
 
-const addressOf = ({ latitude, longitude }: LatLng) =>
+const addressOf = (place: LatLng) =>
   new AroundYouApiService(API_URLS.getCurrentAddress, {
-    queryParams: { lat: latitude, lng: longitude },
+    queryParams: { lat: place.latitude, lng: place.longitude },
     validator(answer) {
-      const result = required(objectAt('result', answer), 'result');
+      const result = objectAt('result', answer);
+      // A selected location may have no address. If the phone's own location has none, the request counts as failed, so
+      // that `chooseCurrentPlace` repeats it.
+      if (getState().coordinates === place) required(result, 'result');
       const smallAddress = getFormattedAddress(answer);
       return { smallAddress, addressComponent: stringAt('addressComponent', result) ?? smallAddress };
     },

@@ -53,6 +53,13 @@ test('if the customer has selected a location for the store search, the phone’
   expect(getState().coordinates).toEqual({ latitude: pune.latitude, longitude: pune.longitude });
 });
 
+test('if the customer selects a location without an address, the stores there still appear', async () => {
+  mockNextResponse({ key: 'getCurrentAddress', status: 200, body: {} });
+  choosePlace(pune);
+  await settled();
+  expect([getState().hasFailed, names()?.length]).toEqual([false, expect.any(Number)]);
+});
+
 test('the list of nearby brands loads one page at a time, without duplicate brands', async () => {
   choosePlace(mumbai);
   await waitFor(() => expect(names()).toHaveLength(20));
