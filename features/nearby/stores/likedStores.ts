@@ -7,6 +7,6 @@ export const likedStores = createQuery({
   request: () =>
     new AroundYouApiService(API_URLS.fetchLikedStore, {
       hasOwn401: true,
-      validator: physicalStoresIn,
+      validator: (answer) => physicalStoresIn(answer).map((store) => ({ ...store, storeLiked: true })),
     }).sendRequest(),
 });
