@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { stringAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -32,7 +32,7 @@ export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
           state={{ checked: isPicked }}
           onPress={() => {
             logStorePress('EmiStoreDetails', 'AvailableOfferClick', {
-              offerID: stringAt('metaData.data.offerId', offer),
+              offerID: idAt('metaData.data.offerId', offer),
             });
             pick(offer);
           }}

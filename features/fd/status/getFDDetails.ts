@@ -54,7 +54,7 @@ export async function getFDDetails(
       txnId: idAt('txnId', answer),
       amount: idAt('amount', answer),
       formattedToday: getFormattedDate({ date: numberAt('capturedAt', answer) ?? '', format: 'Do MMM YYYY' }),
-      utr: stringAt('utr', answer),
+      utr: idAt('utr', answer),
     };
   open(status === 'PENDING' || status === 'FAILED' ? 'RefundPending' : 'ErrorScreen');
   return undefined;

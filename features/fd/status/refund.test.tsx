@@ -25,6 +25,11 @@ test('an FD refund shows its date and the bank’s reference number', async () =
   open('fd-1');
   await screen.findByText('SIBN0001');
   screen.getByText('-');
+  screen.unmount();
+
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body: { ...refund, utr: 406512345678 } });
+  open('fd-1');
+  await screen.findByText('406512345678');
 });
 
 test.each([
