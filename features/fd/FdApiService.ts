@@ -8,6 +8,8 @@ export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Va
     super(url, { ...options, service: services.FdService });
   }
 
+  // No page uses the method below yet.
+
   /** Checks that the response contains the bank account from which the customer pays for the FD. */
   static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
     const details = objectAt('', answer);

@@ -334,6 +334,13 @@ test('"Try again" after a failed FD payment never takes the customer away from a
   await screen.findByText('FDSummary');
 });
 
+test('customers can pay for an FD if the backend’s response about their bank account has no account number', async () => {
+  mockNextResponse({ key: 'fdAccountDetails', status: 200, body: { bankName: 'HDFC Bank' } });
+  await openPayment();
+  pay('Pay');
+  await screen.findByText('FDCreationSuccess');
+});
+
 test('if the customer leaves the FD payment page and returns, the page still shows that the payment is pending', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');

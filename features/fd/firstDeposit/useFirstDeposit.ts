@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { required } from '../../../core/errors/basicValidators';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -12,7 +12,7 @@ import { readPaymentMethods } from '../payment/orders';
 
 const readFdAccount = () =>
   new FdApiService(API_URLS.fdAccountDetails, {
-    validator: FdApiService.accountDetailsValidator,
+    validator: recordValidator,
   }).sendRequest();
 
 async function readAmount(): Promise<void> {
