@@ -72,6 +72,19 @@ test('if Location Services are off on an iPhone, the list of nearby stores expla
   await screen.findByText('Turn on Location Services in Settings › Privacy & Security');
 });
 
+test.each([
+  [500, []],
+  [0, [['Something went while fetching exclusive offer. Please come back later!', 'long']]],
+])(
+  'if the stores with active offers can’t be loaded (status %i), the other nearby stores still appear',
+  async (status, toasts) => {
+    mockNextResponse({ key: 'getActivatedOfferStores', status });
+    await open('asha');
+    await cards('Blue Lantern Cafe');
+    expect(show.mock.calls).toEqual(toasts);
+  },
+);
+
 test('if a nearby store has five offers, its tile shows two offer logos and the number of remaining offers', () => {
   const offers = ['a', 'b', 'c', 'd', 'e'].map((logUrl) => ({
     offerType: 'STORE_STATIC_OFFER',

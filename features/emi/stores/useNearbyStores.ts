@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import type { LatLng } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
@@ -49,7 +49,7 @@ export function useNearbyStores() {
     setHasFailed(false);
     try {
       const activating = activatedStores.refetch().catch((error) => {
-        if (!isSessionExpired(error))
+        if (httpStatusOf(error) === undefined && !isSessionExpired(error))
           toast.show('Something went while fetching exclusive offer. Please come back later!', 'long');
       });
       const found = await getNearByStores(around, within);
