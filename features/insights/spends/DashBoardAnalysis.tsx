@@ -108,6 +108,8 @@ export default function DashBoardAnalysis() {
    */
   const placeholder = () => {
     if (newest && (tabSelected !== LIST || isFound || hasFailed)) return undefined;
+    // The groups by category and by merchant have their own message for a month without spends.
+    if (hasEnded && tabSelected !== LIST) return undefined;
     if (!hasFailed)
       return hasEnded ? <NoTransactions /> : <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />;
     return (
