@@ -114,11 +114,14 @@ test('if another page opens the spending analysis for a family member, the analy
   await screen.findByText('Card holder: Tanvi');
   screen.getByLabelText('₹ 300.20');
   expect(new Set(asked().map(([, members]) => members))).toEqual(new Set([tanvi.realId]));
+  // The page for a new budget must not show the member's spends as those of the customer.
+  expect(GLOBAL_DATA.spends).toBeNull();
 
   await press(/^Filter/);
   tick('All');
   await press('Apply');
   await screen.findByText('Sahyadri Books');
+  expect(GLOBAL_DATA.spends).toBe(1500.3);
   // After the customer has changed the filter, returning from another page doesn't apply the passed member again.
   await act(async () => navigation.push('TransactionSearch'));
   await act(async () => navigation.goBack());
@@ -168,6 +171,14 @@ test('filtering the spending analysis by payment type sends no request', async (
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
   screen.getByText(`Total Refunds in ${monthBack(0).title}`);
   screen.getByLabelText('₹ 900.00');
+});
+
+test('if the backend has no transactions, the list by category says that there are no spends yet', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'transactions_v2', status: 426 });
+  renderScreen(DashBoardAnalysis);
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Categories' })));
+  await screen.findByText('No Spends Yet');
 });
 
 test('pressing a category in the spending analysis opens its transactions', async () => {

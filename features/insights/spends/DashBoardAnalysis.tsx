@@ -77,11 +77,12 @@ export default function DashBoardAnalysis() {
   const isFound = months.some(({ data }) => data.length > 0);
   const total = newest && totalOf(newest, kind);
   const title = newest?.title ?? monthBack(back).title;
+  const isForAll = members.length === 0;
   // Stores the month's total for `BudgetMonthlySpends`, where the customer creates a budget.
   useEffect(() => {
     GLOBAL_DATA.month = newest?.title ?? null;
-    GLOBAL_DATA.spends = newest ? totalOf(newest) : null;
-  }, [newest]);
+    GLOBAL_DATA.spends = newest && isForAll ? totalOf(newest) : null;
+  }, [newest, isForAll]);
 
   const { data: plan, hasFailed: isPlanUnknown } = budget.use();
   const mayPlan = plan !== undefined && !isPlanUnknown;
