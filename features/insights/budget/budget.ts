@@ -1,3 +1,4 @@
+import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { QuorvelError } from '../../../core/errors/QuorvelError';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
@@ -12,9 +13,15 @@ import { type BudgetLimit, type BudgetRecord, budgetRecordOf } from './BudgetRec
 import { categoryCodeEnum } from './categoryCodeEnum';
 import { showToastBasedOnErrorEnum } from './showToastBasedOnErrorEnum';
 
+/** Reads the customer's budget. If the customer has none, the response can be empty or `null`. */
+function ownBudgetOf(answer: unknown): BudgetRecord {
+  const record = recordValidator(answer ?? {});
+  return budgetRecordOf(Object.keys(record).length > 0 ? record : { optIn: false });
+}
+
 /** Customer's budget, and how much of it is spent. Each purchase makes this data outdated. */
 export const budget = createQuery({
-  request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: budgetRecordOf }).sendRequest(),
+  request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: ownBudgetOf }).sendRequest(),
 });
 
 /**

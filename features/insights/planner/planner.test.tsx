@@ -156,6 +156,17 @@ test.each([
   expect(budgetUseColour(percent, 'light')).toBe(colour),
 );
 
+test.each([
+  ['an empty response', 'has no budget', {}, false],
+  ['`null`', 'has no budget', null, false],
+  ['only a message', 'may have a budget', { message: 'Try later' }, undefined],
+])('if the backend sends %s instead of a budget, the customer %s', async (_, __, body, optIn) => {
+  await signInAs('vikram');
+  mockNextResponse({ key: 'getBudgetDetails', status: 200, body });
+  await budget.fetchIfNeeded();
+  expect(budget.getData()?.optIn).toBe(optIn);
+});
+
 test('if the backend sends a budget limit without an amount, the app uses 0 as the amount', () => {
   expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([
     { amount: 0, customerStatus: { amountSpent: 0, percentageSpent: 0 } },
