@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { errorNames } from '../../../core/errors/QuorvelError';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { useConsentFlow } from '../journey/useConsentFlow';
 import AccountAggregatorConsent from './AccountAggregatorConsent';
+import { giveConsents } from './giveConsents';
 
 const account = (digits: string, fipId?: string) => ({
   fipId,
@@ -69,6 +71,14 @@ test.each([
     await selected('2 of 2');
   },
 );
+
+test('if the session expires while the customer shares bank accounts, the consent doesn’t count as given', async () => {
+  await open([first]);
+  const { client } = useConsentFlow.getState();
+  if (!client) throw new Error('There is no client');
+  mockNextResponse({ key: 'fipDataFetch', status: 401 });
+  await expect(giveConsents(client, [first])).rejects.toMatchObject({ name: errorNames.SessionExpired });
+});
 
 test('the consent page for sharing bank accounts doesn’t list accounts that the customer already shares', async () => {
   await open([followed]);

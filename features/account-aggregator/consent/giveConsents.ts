@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { getConsent, postConsentHandleId } from '../aggregatorRequests';
@@ -12,6 +13,7 @@ const sendConsentHandle = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,
     (error) => {
+      if (isSessionExpired(error)) throw error;
       sendErrorToFirebase(error);
       // Returns true if there was no response, because the backend may have received the consent.
       return httpStatusOf(error) === undefined;
