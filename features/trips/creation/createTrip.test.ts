@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
+import { OUTCOME_UNKNOWN, SETTING_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
@@ -85,6 +85,15 @@ test('saving a travel destination twice adds it to the wishlist only once', asyn
   // The second removal also succeeds, because the destination is no longer in the wishlist.
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
+});
+
+test.each([
+  ['a server error', 500, [OUTCOME_UNKNOWN, 'We couldn’t add Thailand to your wishlist']],
+  ['a refusal', 400, []],
+])('if a travel destination isn’t saved after %s, these toasts appear: %j', async (_, status, texts) => {
+  mockNextResponse({ key: 'createNewTrip', status });
+  expect(await saveWish(wish, name)).toBe(false);
+  expect(toasts()).toEqual(texts);
 });
 
 test.each([

@@ -1,6 +1,8 @@
 import { arrayAt, idAt, stringAt } from '../../../core/helpers/lookups';
+import { showToast } from '../../../core/logging/showToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createQuery } from '../../../core/requests/createQuery';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
@@ -46,6 +48,7 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
   // destination from there.
   if (isIn(await wishes.ensureData().catch(() => []))) return true;
 
+  const notMade = `We couldn’t add ${placeName} to your wishlist`;
   const body = { sourceLocationId: String(HOME_ID), ...wish };
   const address = `${API_URLS.createNewTrip}/wishlist`;
   const sent = await sendOnce({
@@ -54,10 +57,9 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
       new VynTripsApiService(address, { method: 'POST', body, validator: () => true }).sendRequest(),
     find: async () => isIn(await wishes.refetch()) || undefined,
     onEnd: wishes.invalidate,
-    texts: {
-      made: `${placeName} added to your wishlist`,
-      notMade: `We couldn’t add ${placeName} to your wishlist`,
-    },
+    texts: { made: `${placeName} added to your wishlist`, notMade },
   });
+  // After a server error, the customer has read that the app is still checking, so a toast says how it ended.
+  if (sent.is === 'refused' && !isRefusal(sent.error)) showToast(notMade);
   return sent.is === 'made';
 }
