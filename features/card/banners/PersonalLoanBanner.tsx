@@ -18,29 +18,42 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashboardMyQuorvel';
 
+interface PersonalLoanBannerProps {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** Called with true if a loan is offered. The card tab then also shows VynCash at the top. */
+  setVynCashBanner?: (show: boolean) => void;
+}
+
 /**
  * Banner that opens the customer's loans. If a loan is offered to the customer, the banner also has an "Apply Now"
  * button.
  */
-export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data, hasFailed } = loanOffer.use();
+export function PersonalLoanBanner({ navigation, setVynCashBanner }: PersonalLoanBannerProps) {
+  const data = loanOffer.use((state) => state.data);
+  const [hasEnded, setHasEnded] = useState(false);
   /**
    * True if the request for the loan offer got no response. The "Apply Now" button is visible then, because the loan
    * application checks the offer again.
    */
   const [isUnanswered, setIsUnanswered] = useState(false);
   useFocusEffect(() => {
-    loanOffer.fetch().then(
-      () => setIsUnanswered(false),
-      (error) => {
-        if (isSessionExpired(error) || httpStatusOf(error) !== undefined) return;
-        setIsUnanswered(true);
-        sendErrorToFirebase(`Error in getEligibilityData in DashBoardMyQuorvel index ${error}`);
-        toast.show('Error in Service', 'long');
-      },
-    );
+    loanOffer
+      .fetch()
+      .then(
+        (offer) => {
+          setIsUnanswered(false);
+          if (mayBorrow(offer)) setVynCashBanner?.(true);
+        },
+        (error) => {
+          if (isSessionExpired(error) || httpStatusOf(error) !== undefined) return;
+          setIsUnanswered(true);
+          sendErrorToFirebase(`Error in getEligibilityData in DashBoardMyQuorvel index ${error}`);
+          toast.show('Error in Service', 'long');
+        },
+      )
+      .finally(() => setHasEnded(true));
   });
-  if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
+  if (!data && !hasEnded) return <Skeleton style={styles.placeholder} />;
 
   const apply = () => {
     EventLogger.actionEvent({ pageName, action: 'ApplyNowCta' });

@@ -8,6 +8,7 @@ import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { reissuance } from '../../../shared/fd/metalCard/reissuanceRequests';
+import { loanOffer } from '../../../shared/loans/loanOffer';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { THEME } from '../../../ui/theme/THEME';
@@ -86,6 +87,15 @@ test.each([
     await screen.findByText('MyLoanDashboard');
   },
 );
+
+test('the loan banner stays visible while the loan offer is loaded again after a failed request', async () => {
+  mockNextResponse({ key: 'plccEligibleData', status: 500 });
+  show(PersonalLoanBanner);
+  await screen.findByRole('button', { name: 'Open my loans' });
+  mockNextResponse({ key: 'plccEligibleData', delayMs: 300 });
+  await act(async () => void loanOffer.fetch());
+  screen.getByRole('button', { name: 'Open my loans' });
+});
 
 describe('subscriptions banner', () => {
   const active = (id: number) => ({ MANDATE: { mandate_id: `m-${id}`, status: 'activated' } });

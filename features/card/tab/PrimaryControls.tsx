@@ -158,7 +158,9 @@ export default function PrimaryControls() {
           <ManageList getPlccBanner={tab.setVynCashBanner} navigation={navigation} />
           <DisputesCard activeDisputes={activeDisputes} navigation={navigation} />
           {hasDeposits && <LiteBanner navigation={navigation} />}
-          {isMainHolder && <PersonalLoanBanner navigation={navigation} />}
+          {isMainHolder && (
+            <PersonalLoanBanner navigation={navigation} setVynCashBanner={tab.setVynCashBanner} />
+          )}
           <RentBanner navigation={navigation} />
           <SubscriptionBanner navigation={navigation} />
           {hasTrips && <VynTripsBanner navigation={navigation} />}
