@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /** Storage key. The value is "true" if the customer wants a notification about a new credit limit. */
@@ -10,12 +11,13 @@ const NOTIFY_KEY = 'notify-for-cli';
  */
 export function useNotifyWish() {
   const [isNotified, setIsNotified] = useState(false);
-  useEffect(() => {
+  // Reads the wish at each focus, because the customer can also press "Notify me" on another page.
+  useFocusEffect(() => {
     keyValueStore.get(NOTIFY_KEY).then(
       (stored) => stored === 'true' && setIsNotified(true),
       () => {},
     );
-  }, []);
+  });
   const notify = useCallback(async () => {
     try {
       await keyValueStore.set(NOTIFY_KEY, 'true');
