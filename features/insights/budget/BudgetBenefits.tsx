@@ -70,7 +70,17 @@ export default function BudgetBenefits() {
     else navigation.navigate('BudgetGoalSpends', { budgetChoiceData });
   };
   return (
-    <Screen navigation={navigation} footer={<VynButton text="Get Started" onPress={start} />}>
+    <Screen
+      navigation={navigation}
+      footer={
+        <VynButton
+          text="Get Started"
+          isHarmless={budgetChoiceData !== null}
+          loading={!budgetChoiceData}
+          onPress={start}
+        />
+      }
+    >
       <CommonHeader text="VynPlanner" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <BudgetIllustration />
