@@ -18,7 +18,7 @@ import { SwitchButton } from './SwitchButton';
 import { useConversion } from './useConversion';
 import { useCurrencyPair } from './useCurrencyPair';
 import { useForexSaving } from './useForexSaving';
-import { useTypedAmount } from './useTypedAmount';
+import { showInvalidAmount, useTypedAmount } from './useTypedAmount';
 import { worthText } from './worthText';
 
 /**
@@ -39,6 +39,7 @@ export default function ForexCalculator() {
   const pressCalculate = () => {
     const asked = settle();
     if (asked) calculate({ amount: asked, ...sides });
+    else if (typed === '') showInvalidAmount();
     Keyboard.dismiss();
     logTripAction(pageName, 'CalculateForex');
   };
@@ -118,7 +119,8 @@ const styles = StyleSheet.create({
     height: 48,
     borderBottomWidth: 1,
     borderStyle: 'dashed',
-    borderBottomColor: THEME.text_gray,
+    // `borderBottomColor` would hide the line on iPhones, which draw dashes only if all sides have one colour.
+    borderColor: THEME.text_gray,
     textAlign: 'right',
     fontFamily: THEME.text_font_family_bold,
     fontSize: THEME.text_size_l,

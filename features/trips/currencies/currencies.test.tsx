@@ -107,7 +107,11 @@ describe('currency calculator', () => {
     type('0');
     press('Calculate savings');
     screen.getByText('Please enter a valid amount');
-    expect(tell.mock.calls).toEqual([['Not a valid amount! Please enter valid amount!', 'long']]);
+    type('');
+    expect(tell).toHaveBeenCalledTimes(1);
+    press('Calculate savings');
+    const told = ['Not a valid amount! Please enter valid amount!', 'long'];
+    expect(tell.mock.calls).toEqual([told, told]);
     expect(requests('forexCalculator')).toHaveLength(0);
   });
 });

@@ -4,10 +4,12 @@ import { checkAmount } from './checkAmount';
 
 const DEBOUNCE_MS = 1000;
 
+export const showInvalidAmount = () => toast.show('Not a valid amount! Please enter valid amount!', 'long');
+
 /** Returns the amount in a text, or undefined if the text isn't valid. Shows a toast if the text isn't a number. */
 function amountIn(typed: string): string | undefined {
   const { amount, isNoAmount } = checkAmount(typed);
-  if (isNoAmount) toast.show('Not a valid amount! Please enter valid amount!', 'long');
+  if (isNoAmount) showInvalidAmount();
   return amount;
 }
 
