@@ -47,7 +47,7 @@ export default function AccountAggregatorLinking() {
   return (
     <ConsentFlowPage>
       <View style={styles.page}>
-        {isFinished ? <StatusMark isGood /> : <LoaderAnimation />}
+        {isFinished ? <StatusMark isGood /> : <LoaderAnimation width={88} height={88} />}
         <AnnouncedText size="r" fontStyle="semiBold">
           {title}
         </AnnouncedText>
