@@ -77,7 +77,11 @@ export function UpiIdCheck(props: AccountCheckProps) {
       }
     >
       <CommonHeader text={title} onBackPress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      >
         <VynText color={THEME.text_body_main}>{WHAT_HAPPENS}</VynText>
         <InputField
           label="Enter UPI ID"
