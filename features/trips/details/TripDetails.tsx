@@ -24,7 +24,8 @@ import { tripById } from './tripById';
 /** Page of a trip. Shows its dates, its cost, and the benefits of paying with the card at the destination. */
 export default function TripDetails() {
   const id = useParams('TripDetails')?.tripId;
-  return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;
+  // Push notifications can contain the id as a number.
+  return id ? <OneTrip key={id} id={String(id)} /> : <Redirect to="MyTrips" />;
 }
 
 /**
