@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRefusal } from '../../../core/requests/isRefusal';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
@@ -12,14 +13,14 @@ import DeleteAccountTickets, { getDateAsTitle } from './DeleteAccountTickets';
 import OpenClosedTickets from './OpenClosedTickets';
 import ReplyToTicketConversation from './ReplyToTicketConversation';
 import TicketDetails from './TicketDetails';
-import { fetchTicketsConversationsVM } from './ticketRequests';
+import * as ticketRequests from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const ticket = (details: object) => readTicket({ id: 1, subject: 'Text', status: '2', ...details }) as Ticket;
 const opened = async (id: string) => {
   const item = (await customerTickets.fetch()).find((each) => each.id === id) ?? null;
-  const conversation = await fetchTicketsConversationsVM({ ticketId: id });
+  const conversation = await ticketRequests.fetchTicketsConversationsVM({ ticketId: id });
   useTicketDetailsStore.setState({ item, conversation });
 };
 
@@ -144,6 +145,32 @@ describe('reply to a support ticket', () => {
     ]);
     const tickets = await customerTickets.ensureData();
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
+  });
+
+  test('if the customer opens another support ticket while a ticket is being reopened, the other ticket stays open', async () => {
+    await opened('4987');
+    renderScreen(ReplyToTicketConversation, { param: 'down' });
+    jest.spyOn(ticketRequests, 'updateTicketStatusVM').mockImplementation(() => opened('5012'));
+    write('Nobody came');
+    press('Send');
+    await screen.findByText('home');
+    expect(useTicketDetailsStore.getState().item?.id).toBe('5012');
+  });
+
+  test('"No, this didn’t help" counts again for the next reply if the support ticket couldn’t be reopened', async () => {
+    await opened('4987');
+    useTicketDetailsStore.setState({ rating: 'down' });
+    const reply = async (text: string) => {
+      renderScreen(ReplyToTicketConversation, { param: 'down' });
+      write(text);
+      press('Send');
+      await screen.findByText('home');
+      return useTicketDetailsStore.getState().rating;
+    };
+    const put = jest.spyOn(ticketRequests, 'updateTicketStatusVM').mockRejectedValueOnce(createRefusal());
+    expect(await reply('Nobody came')).toBe('down');
+    put.mockRestore();
+    expect(await reply('Still nobody')).toBeUndefined();
   });
 
   test('a reply to an open support ticket doesn’t change the ticket’s status', async () => {

@@ -14,7 +14,7 @@ import {
   postReplyToQuorvelVM,
   updateTicketStatusVM,
 } from './ticketRequests';
-import { storeUnsentReply, useTicketDetailsStore } from './useTicketDetailsStore';
+import { storeUnsentReply, updateTicketDetails, useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
@@ -54,7 +54,7 @@ async function reopen(ticket: Ticket): Promise<void> {
   });
   if (sent.is === 'refused') tell(sent.error);
   if (sent.is !== 'made') return;
-  useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
+  updateTicketDetails(id, { item: { ...ticket, status: OPEN }, rating: undefined });
   customerTickets.invalidate();
 }
 
@@ -86,17 +86,16 @@ export function useReplyToTicketConversation() {
    */
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
-    const find = async () => {
-      // Compares the conversation in the backend with the stored conversation from before the reply. If the text occurs
-      // more often now, the backend has received the reply.
-      const { conversation } = useTicketDetailsStore.getState();
-      return countOf(text, await read()) > countOf(text, conversation) || undefined;
-    };
+    let { conversation: before } = useTicketDetailsStore.getState();
+    // If the text occurs more often now than before the reply, the backend has received the reply.
+    const find = async () => countOf(text, await read()) > countOf(text, before) || undefined;
     return sendOnce({
       id: `reply ${ticketId} ${text}`,
       async send() {
-        if (!useTicketDetailsStore.getState().conversation)
-          useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
+        if (!before) {
+          before = await readBeforeSending(read);
+          updateTicketDetails(ticketId, { conversation: before });
+        }
         // If an earlier attempt got no response but has reached the backend, the reply isn't sent again.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
@@ -105,7 +104,9 @@ export function useReplyToTicketConversation() {
       },
       find,
       onEnd(made) {
-        if (made) useTicketDetailsStore.setState({ rating: undefined });
+        // After "No, this didn’t help", the rating is cleared when the ticket is open again.
+        if (made && useTicketDetailsStore.getState().rating === 'up')
+          updateTicketDetails(ticketId, { rating: undefined });
         // The customer may have started a new reply meanwhile, which must stay in the text field.
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) storeUnsentReply(ticketId, '');

@@ -4,7 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { stageOf } from '../../../shared/support/tickets/Ticket';
 import type { Rating } from './ThumbsUpDownButton';
 import { fetchTicketsConversationsVM } from './ticketRequests';
-import { useTicketDetailsStore } from './useTicketDetailsStore';
+import { updateTicketDetails, useTicketDetailsStore } from './useTicketDetailsStore';
 
 /**
  * Loads the conversation of the selected ticket. Reloads it each time the page gets focus, for example after the
@@ -21,9 +21,7 @@ export function useTicketDetails() {
     if (!ticketId) return;
     setHasFailed(false);
     try {
-      const conversation = await fetchTicketsConversationsVM({ ticketId });
-      // Ignores the conversation if the customer has opened another ticket meanwhile.
-      useTicketDetailsStore.setState((now) => (now.item?.id === ticketId ? { conversation } : now));
+      updateTicketDetails(ticketId, { conversation: await fetchTicketsConversationsVM({ ticketId }) });
     } catch (error) {
       setHasFailed(true);
       showErrorToast(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');

@@ -8,7 +8,10 @@ interface TicketDetails {
   item: Ticket | null;
   /** Messages of the selected ticket. Undefined if they aren't loaded. */
   conversation?: readonly ConversationEntry[];
-  /** The customer's answer to "Did we solve your problem?". Counts only for the next reply. */
+  /**
+   * The customer's answer to "Did we solve your problem?". "up" counts only for the next reply, "down" until the ticket
+   * is open again.
+   */
   rating?: Rating;
   /**
    * Replies that the customer has typed but not sent, by ticket id. They stay here while the customer reads the
@@ -21,6 +24,15 @@ export const useTicketDetailsStore = createSessionStore<TicketDetails>(() => ({
   item: null,
   unsentReplies: {},
 }));
+
+/**
+ * Changes the data of a ticket after a request. Does nothing if the customer has opened another ticket meanwhile,
+ * because the store only contains the data of one ticket.
+ */
+export const updateTicketDetails = (
+  ticketId: string,
+  changes: Partial<Pick<TicketDetails, 'item' | 'conversation' | 'rating'>>,
+): void => useTicketDetailsStore.setState(({ item }) => (item?.id === ticketId ? changes : {}));
 
 export const storeUnsentReply = (ticketId: string, text: string): void =>
   useTicketDetailsStore.setState(({ unsentReplies }) => ({
