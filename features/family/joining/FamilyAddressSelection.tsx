@@ -33,6 +33,8 @@ export default function FamilyAddressSelection() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'FamilyAddressDetails' });
+    // The main card holder may have changed the address since the last visit.
+    primaryAddress.forget();
     primaryAddress.fetchIfNeeded();
   }, []);
 

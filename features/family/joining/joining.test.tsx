@@ -99,6 +99,15 @@ describe('delivery of an add-on card', () => {
     expect(saved()[1]).toMatchObject({ line1: '1 MG Road', addressSameAsPrimaryCardholder: true });
   });
 
+  test('if the main card holder has changed their address, the add-on card is sent to the new address', async () => {
+    renderScreen(FamilyAddressSelection);
+    await screen.findByRole('checkbox', { name: /1 MG Road/ });
+    screen.unmount();
+    mockNextResponse({ key: 'familyPrimaryAddress', status: 200, body: { line1: '7 Hill Road' } });
+    renderScreen(FamilyAddressSelection);
+    await screen.findByRole('checkbox', { name: '7 Hill Road' });
+  });
+
   test('an add-on card can be sent to the family member’s own address, once all required fields are filled in', async () => {
     renderScreen(AddNewFamilyAddress);
     await press('Confirm');
