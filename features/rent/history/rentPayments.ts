@@ -8,6 +8,7 @@ import { askedPaymentOf, listedPaymentOf, type RentPayment } from './RentPayment
 /** Fetches the customer's rent payments, in the backend's order. */
 export const getRentPayments = (): Promise<RentPayment[]> =>
   new APIService(API_URLS.rentPaymentHistory, {
+    pathParams: '/',
     queryParams: { service: 'RENT' },
     // The list is missing in the response if the customer has never paid rent.
     validator: (answer) => (objectsAt('rentsPaid', dataValidator(answer)) ?? []).map(listedPaymentOf),
@@ -17,6 +18,7 @@ export const rentPayments = createQuery({ request: getRentPayments });
 
 export const getPaymentStatus = (orderNo: string): Promise<RentPayment> =>
   new APIService(API_URLS.rentPaymentStatus, {
+    pathParams: '/',
     queryParams: { id: orderNo, service: 'RENT' },
     validator: (answer) => askedPaymentOf(answer, orderNo),
   }).sendRequest();

@@ -58,6 +58,7 @@ const landlordsAt = (path: string, answer: unknown): Landlord[] =>
 export const landlords = createQuery({
   request: () =>
     new APIService(API_URLS.rentGetRecepients, {
+      pathParams: '/',
       queryParams: { service: 'RENT' },
       validator: (answer): Landlords => ({
         recipients: landlordsAt('recipients', dataValidator(answer)),

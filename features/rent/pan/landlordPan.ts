@@ -27,6 +27,7 @@ export async function saveLandlord(id: string, { name, pan, mobile }: LandlordEn
  */
 export const getPanState = (id: string): Promise<string> =>
   new APIService(API_URLS.rentIsPanVerified, {
+    pathParams: '/',
     queryParams: { service: 'RENT', id },
     validator: (answer) => stringAt('state', answer) ?? 'PAN_VERIFYING',
   }).sendRequest();

@@ -19,6 +19,7 @@ export interface LandlordPlace {
 /** Fetches the customer's delivery address. Rejects if the address is incomplete. */
 export const getAddress = (): Promise<LandlordPlace> =>
   new APIService(API_URLS.rentGetDeliveryAddress, {
+    pathParams: '/',
     queryParams: { service: 'RENT' },
     validator(answer) {
       const address = required(objectAt('deliveryAddress', answer), 'deliveryAddress');
