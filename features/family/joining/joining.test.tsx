@@ -37,6 +37,8 @@ test('if accepting a family invitation fails, the invited person can accept it a
   await press('Accept');
   expect(pressBack()).toBe(true);
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Accept' })).toBeEnabled());
+  expect(said).toHaveBeenCalledTimes(1);
 });
 
 test('an invited person can open the support chat before they accept the invitation', async () => {

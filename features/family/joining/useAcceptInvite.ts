@@ -1,11 +1,12 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { sendOnce } from '../../../core/requests/sendOnce';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
@@ -25,13 +26,17 @@ export function useAcceptInvite() {
   const { isBusy, run } = useTask();
   const acceptInvite = () =>
     run(async () => {
-      const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
-      // Continues even if the response was lost, because `finishStep` opens the right page: the next step, or the
-      // invitation again if it wasn't accepted.
-      if (sent.is !== 'refused') return void finishStep();
-      if (isSessionExpired(sent.error)) return;
-      toast.show('Error in Service', 'long');
-      sendErrorToFirebase(sent.error);
+      try {
+        await sendAcceptance();
+      } catch (error) {
+        if (isSessionExpired(error)) return;
+        sendErrorToFirebase(error);
+        if (httpStatusOf(error) !== undefined) toast.show('Error in Service', 'long');
+        if (isRefusal(error)) return;
+      }
+      // Continues even after a server error or a lost response, because `finishStep` opens the right page: the next
+      // step, or the invitation again if it wasn't accepted.
+      return finishStep;
     });
   return { isBusy, acceptInvite };
 }
