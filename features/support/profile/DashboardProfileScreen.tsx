@@ -22,12 +22,14 @@ import { useProfileBanners } from './useProfileBanners';
 import { userAccounts } from './userAccounts';
 
 /**
- * Refetches the bank accounts and the reward points, because they may have changed since the last visit. The other data
- * is fetched only once.
+ * Refetches the bank accounts and the reward points, because they may have changed since the last visit. An empty limit
+ * history is refetched, too, because the customer may have got their first new credit limit. The other data is fetched
+ * only once.
  */
 function load(): void {
   userAccounts.invalidate();
   pointsBalance.invalidate();
+  if (!limitHistory.getData()?.length) limitHistory.invalidate();
   for (const query of [userAccounts, emiCharges, limitHistory]) query.fetchIfNeeded();
   pointsBalance.fetchIfNeeded().then(countPoints);
 }
