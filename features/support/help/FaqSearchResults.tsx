@@ -46,16 +46,21 @@ export default function FaqSearchResults() {
   );
 }
 
-/** Searches the help questions, debounced. The previous results stay visible until the new results arrive. */
+const nothing: { hits: readonly SearchHit[]; by: string } = { hits: [], by: '' };
+
+/**
+ * Searches the help questions, debounced. The previous results stay visible until the new results arrive, unless the
+ * customer has emptied the field.
+ */
 function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
   const help = helpCentre.use(({ data }) => data);
   useEffect(() => void helpCentre.fetchIfNeeded(), []);
   const entries = useMemo(() => entriesOf(help?.categories ?? []), [help]);
   const language = help?.language ?? ENGLISH;
-  const [found, setFound] = useState<{ hits: readonly SearchHit[]; by: string }>({ hits: [], by: '' });
+  const [found, setFound] = useState(nothing);
 
   useEffect(() => {
-    if (input === '') return;
+    if (input === '') return setFound(nothing);
     let isNewest = true;
     const wait = setTimeout(async () => {
       EventLogger.actionEvent({ action: 'InputSearch', pageName, input });
