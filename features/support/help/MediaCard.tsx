@@ -24,7 +24,12 @@ export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCar
       {type === 'video' ? (
         <Image source={thumbnailOf(url)} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (
-        <VynStoreImage uri={url} containerStyle={{ width: '100%', height: '100%' }} showPlaceholder />
+        <VynStoreImage
+          uri={url}
+          containerStyle={{ width: '100%', height: '100%' }}
+          contentFit="contain"
+          showPlaceholder
+        />
       )}
       {type === 'video' && (
         <View style={styles.play}>
