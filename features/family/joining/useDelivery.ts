@@ -31,8 +31,8 @@ export function useDelivery({
     run(async () => {
       try {
         const isRefused = (await saveFamilyAddress(address)) ?? !acceptsSilence;
-        if (isRefused) toast.show(refusal, 'long');
-        else finishStep();
+        if (!isRefused) return finishStep;
+        toast.show(refusal, 'long');
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(error);
