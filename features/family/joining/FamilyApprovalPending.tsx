@@ -28,21 +28,22 @@ export default function FamilyApprovalPending() {
       picture={<DecisionIllustration subject="card" mark="clock" />}
       title={`Welcome ${firstName}`.trim()}
       subject={
-        invitation?.limit !== undefined && (
-          <View style={styles.limit}>
-            <VynText color={THEME.text_body_main}>Monthly Spends Limit</VynText>
-            <MoneyComp amount={invitation.limit} size="xl" hideSuperScript />
-          </View>
-        )
+        <>
+          {invitation?.limit !== undefined && (
+            <View style={styles.limit}>
+              <VynText color={THEME.text_body_main}>Monthly Spends Limit</VynText>
+              <MoneyComp amount={invitation.limit} size="xl" hideSuperScript />
+            </View>
+          )}
+          <Tag text="Approval Pending" tone="open" />
+        </>
       }
       paragraphs={[
         `Ask ${who} to approve your application`,
         `Please activate your card after ${who} approves your request.`,
       ]}
       footer={<VynButton text="Refresh" onPress={() => navigation.navigate('StatusScreen')} />}
-    >
-      <Tag text="Approval Pending" tone="open" />
-    </MessagePage>
+    />
   );
 }
 
