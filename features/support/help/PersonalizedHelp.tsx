@@ -62,7 +62,7 @@ export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProp
           {entity.value !== '' && <MoneyComp amount={entity.value.replace(/[₹,]/g, '')} size="xs" />}
         </Touchable>
       )}
-      <VynText size="xxs" color={THEME.text_body_main} textAlign="left" numberOfLines={6}>
+      <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
         {sub_text}
       </VynText>
       {warning !== '' && (
