@@ -1,3 +1,4 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { stringAt } from '../../../core/helpers/lookups';
 import { webOriginOf } from '../../../core/links/addresses';
@@ -19,6 +20,7 @@ export async function downloadReceipt(orderNo: string): Promise<void> {
     else toast.show('Unable to download the receipt', 'short');
   } catch (error) {
     showErrorToast(error, { 0: 'Error in Service', 500: 'Service Unavailable' }, 'Please try after sometime');
-    if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
+    if (!isSessionExpired(error) && httpStatusOf(error) === undefined)
+      sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
   }
 }
