@@ -31,6 +31,8 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const { isBusy, run } = useTask();
   const [isImpactModalOpen, setIsImpactModalOpen] = useState(false);
   const [impact] = useState(hasImpact);
+  // Keeps the offer from when the page opened, because the refetched offers may no longer contain it.
+  const [offer] = useState(() => repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN);
 
   useEffect(() => {
     let isOpen = true;
@@ -74,7 +76,6 @@ export function usePayInParts(navigation: ScreenNavigation) {
       }
     });
   const goOn = (amount: number) => {
-    const offer = repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
     if (amount > 0) {
       RepaymentOfferState.type = stringAt('repaymentContextType', offer) ?? null;
       navigation.navigate('OverdueConfirmAmount', { flowType: 'MULTISHOT_REPAYMENT_PLAN', amount });
