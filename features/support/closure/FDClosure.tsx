@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
@@ -18,6 +19,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
@@ -43,14 +45,14 @@ export default function FDClosure() {
   const [selected, setSelected] = useState<string>();
   const { isBusy, run } = useTask();
 
-  useEffect(() => {
-    EventLogger.pageEvent({ pageName });
-    readAccounts().then(setAccounts, (error) => {
-      reportFailure(error, { fileName: pageName, funcName: 'getFDBankAccount', pageName });
-      showErrorToast(error, {}, 'Error in Service', 'long');
-      if (!isSessionExpired(error)) navigation.leave();
-    });
-  }, [navigation]);
+  useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  const fail = useStableCallback((error: unknown) => {
+    reportFailure(error, { fileName: pageName, funcName: 'getFDBankAccount', pageName });
+    showErrorToast(error, {}, 'Error in Service', 'long');
+    if (!accounts && !isSessionExpired(error)) navigation.leave();
+  });
+  // Loads the accounts at each focus, because the customer may have added an account.
+  useFocusEffect(() => void readAccounts().then(setAccounts, fail));
 
   const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
   const choosable = accounts?.filter((account) => !isFailed(account)) ?? [];

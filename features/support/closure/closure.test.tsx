@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { bankAccountsOf } from '../../../sandbox/answers/bankAccounts';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { proofOfRefusal } from '../../../shared/bank-verification/proveAccount';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { proveRefundAccount, readAccounts } from '../../../shared/support/closure/refundAccounts';
@@ -135,6 +136,16 @@ describe('closing a card secured by a fixed deposit', () => {
         feature: 'SCCA',
       }),
     );
+  });
+
+  test('a bank account that the customer has just added can get the FD refund', async () => {
+    const bankAccount = { accountNo: '123456789013' };
+    const { navigation } = renderScreen(FDClosure, { bankAccount }, ['BankAccount']);
+    fireEvent.press(await button('Add a new Account'));
+    const accounts = bankAccountsOf(personNamed('lalita'));
+    accounts.push({ ...accounts[0], uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank' });
+    act(() => navigation.goBack());
+    await screen.findByRole('radio', { name: /Federal Bank/ });
   });
 
   test('if a connection error prevents the verification of the bank account for an FD refund, a toast says so', async () => {
