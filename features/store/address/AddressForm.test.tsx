@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { toast } from '../../../platform/toast';
 import { addressesOf } from '../../../sandbox/answers/storeAddresses';
 import { mockNextResponse, signInAs } from '../../../sandbox/testing';
@@ -50,12 +51,24 @@ test('if the customer edits their default delivery address, it stays the default
 
 test('the address form marks invalid fields of a saved address, until the customer or the app has changed them', async () => {
   const person = await signInAs('asha');
-  const address = { ...addressesOf(person)[0], pincode: '4110' };
+  const address = { ...addressesOf(person)[0], mobileNo: '+91 98765 43210', pincode: '4110' };
   renderScreen(AddressForm, { flowType: 'UPDATE', address });
   await screen.findByText('* Please enter a valid Pin code');
   type('City', ' ');
   screen.getByText('* Please enter a valid City');
+  expect(screen.queryByText('* Please enter a valid Mobile number')).toBeNull();
   type('Pin code', '411004');
   await waitFor(() => expect(screen.queryByText(/Please enter a valid/)).toBeNull());
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
+});
+
+test('a city that the customer types isn’t replaced by the city of the postal code', async () => {
+  await signInAs('asha');
+  renderScreen(AddressForm);
+  await screen.findByLabelText('Pin code');
+  mockNextResponse({ key: 'autofillLocality', delayMs: 50 });
+  type('Pin code', '411004');
+  type('City', 'Pimpri');
+  await act(() => sleep(100));
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('Pimpri');
 });

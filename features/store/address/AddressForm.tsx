@@ -16,6 +16,10 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
 
+/** Removes the country code and spaces from a mobile number. Other texts stay unchanged. */
+const cleanedText = (key: string, text: string): string =>
+  (key === 'mobileNo' && parseMobileNumber(text)) || text;
+
 export default function AddressForm() {
   const params = useParams('AddressForm');
   const edited = params?.flowType === 'UPDATE' ? params.address : undefined;
@@ -29,11 +33,13 @@ export default function AddressForm() {
     void addressFields.fetchIfNeeded();
   }, []);
 
-  const textOf = ({ key }: AddressFieldMetadata) => typed[key] ?? idAt(key, edited) ?? '';
+  const textOf = ({ key }: AddressFieldMetadata) => typed[key] ?? cleanedText(key, idAt(key, edited) ?? '');
   const isFormValid = fields?.every((field) => !isWrong(field, textOf(field))) ?? false;
 
   const change = (field: AddressFieldMetadata, text: string) => {
     setTyped((before) => ({ ...before, [field.key]: text }));
+    // The city that belongs to the postal code must not replace a city that the customer has just typed.
+    if (field.key === 'city') newestPinCode.current = '';
     if (!field.isPinCode) return;
     newestPinCode.current = text;
     if (isWrong({ ...field, mandatory: true }, text)) return;
@@ -101,7 +107,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
   const isMobile = key === 'mobileNo';
   const [hasError, setHasError] = useState(false);
   useEffect(() => {
-    // An emptied field keeps its last state, because the customer is probably about to type again.
+    // Doesn't check an empty field, because the customer is probably about to type.
     if (value !== '') setHasError(isWrong(field, value));
   }, [field, value]);
   return (
@@ -111,7 +117,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       label={title}
       placeholder={placeholder}
       value={value}
-      setValue={(typed) => onChangeText((isMobile && parseMobileNumber(typed)) || typed)}
+      setValue={(typed) => onChangeText(cleanedText(key, typed))}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}
       maxLength={isPinCode ? 6 : undefined}
       disabled={disabled}
