@@ -163,7 +163,7 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
       return made === undefined ? { is: 'refused', error } : { is: 'made', made };
     } catch (failure) {
       if (isSessionExpired(failure)) return { is: 'refused', error: failure };
-      // The session has expired. Requests with `hasOwn401` only reject with status 401 then.
+      // If the session has expired, requests with `hasOwn401` fail with status 401 instead of the error `SessionExpired`.
       const isExpired = httpStatusOf(error) === 401 && httpStatusOf(failure) === 401;
       return isExpired ? { is: 'refused', error } : { is: 'unknown', error };
     }
@@ -268,7 +268,7 @@ async function sendAndCheck<Made>(change: Change<Made>): Promise<Sent<Made>> {
   // Returns "refused" only if the customer is still on the page, because the page then shows the error. If the customer
   // has left the page, a toast has already said that the change wasn't made.
   if (isClear && isInFront()) return { is: 'refused', error: sent.error };
-  reportUnknownResult(sent.error);
+  if (!isClear) reportUnknownResult(sent.error);
   return { is: 'unknown' };
 }
 
