@@ -70,6 +70,7 @@ export default function CibilOtp() {
           value={otp}
           setValue={setOtp}
           codeLength={CODE_LENGTH}
+          disabled={isBtnLoading}
           timer={40}
           textContentType="oneTimeCode"
           onFulfill={Keyboard.dismiss}
