@@ -18,7 +18,6 @@ export interface Attribution {
   start(onLink: (link: AttributionLink) => void): void;
   /** Adds the customer's id to later events. `null` removes the id. */
   setUserId(id: string | null): void;
-  /** Sends an event. Never throws, so that an error of the service can't stop a card application. */
   event(name: string, params?: Record<string, unknown>): void;
   /**
    * Creates an invitation link. Rejects with a `PlatformError` of the kind "missing" if this build doesn't contain the
@@ -34,6 +33,15 @@ interface Service extends Omit<Attribution, 'start'> {
 const MODULE = 'Attribution';
 const service = () => optionalNativeModule<Service>(MODULE);
 
+/** Ignores errors of the service, because they must not stop a login or a card application. */
+function ignoreErrors(call: () => void): void {
+  try {
+    call();
+  } catch {
+    // Drops the call.
+  }
+}
+
 export const attribution: Attribution = {
   start(onLink) {
     const found = service();
@@ -41,13 +49,7 @@ export const attribution: Attribution = {
     onDeviceEvent(MODULE, 'attributionLink', onLink);
     found.start();
   },
-  setUserId: (id) => service()?.setUserId(id),
-  event(name, params = {}) {
-    try {
-      service()?.event(name, params);
-    } catch {
-      // Drops the event.
-    }
-  },
+  setUserId: (id) => ignoreErrors(() => service()?.setUserId(id)),
+  event: (name, params = {}) => ignoreErrors(() => service()?.event(name, params)),
   inviteLink: async (params) => requireNativeModule<Service>(MODULE).inviteLink(params),
 };
