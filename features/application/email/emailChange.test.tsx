@@ -65,7 +65,7 @@ test('a new OTP for the email ID can be requested after each countdown', async (
   expect(await resendAfter(19)).toBe(2);
 });
 
-test('the OTP for a new email ID can’t be changed while the app checks it, but while a new OTP is requested', async () => {
+test('the OTP for a new email ID can’t be changed while the app checks it, but can be changed while a new OTP is requested', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   renderScreen(EmailOTPScreen, { otpPhoneNumber, email }, pages);
   fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });

@@ -36,7 +36,7 @@ async function send(activationData: string): Promise<unknown> {
     return await sendCode(activationData);
   } catch (error) {
     if (!isRefusal(error)) throw error;
-    await list.catch(() => {});
+    await list;
     if (GLOBAL_DATA.cardToken === cardToken) throw error;
     return sendCode(activationData);
   }
