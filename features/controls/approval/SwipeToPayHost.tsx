@@ -68,8 +68,7 @@ export function SwipeToPayHost() {
         await store.getState().startFlow(request.transaction);
         const { isVisible, transactionData } = store.getState();
         if (!isVisible) dropApprovalRequest(request);
-        // If `request` contained no purchase, the sheet has fetched it from the backend.
-        else request.transaction ??= transactionData;
+        else request.shown = transactionData;
       });
     };
     const warn = async () => {

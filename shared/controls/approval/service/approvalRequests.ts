@@ -17,7 +17,10 @@ interface SwipeToPayEvents {
 }
 
 interface ApprovalRequest {
+  /** Undefined if the approval sheet fetches the newest purchase from the backend. */
   transaction?: PendingTransaction;
+  /** Purchase that the approval sheet shows. Undefined while the sheet is loading. */
+  shown?: PendingTransaction;
   until: number;
 }
 
@@ -73,7 +76,10 @@ export const isApprovalDue = (): boolean => dueRequest() !== undefined;
  * Returns the purchase that the approval sheet shows or is about to show. Undefined if there is none, or if the sheet
  * is still fetching the purchase.
  */
-export const duePurchase = (): PendingTransaction | undefined => dueRequest()?.transaction;
+export function duePurchase(): PendingTransaction | undefined {
+  const request = dueRequest();
+  return request?.transaction ?? request?.shown;
+}
 
 /**
  * Makes `isApprovalDue` return true while the app checks if a tapped purchase still waits. The app then shows no other
