@@ -78,7 +78,7 @@ export default function NewRewards() {
     const current = monthsToChoose();
     setMonths(current);
     setSelected(0);
-    for (const each of [monthSummary(current[0]), rangeSummaries, pointsBalance, ...others])
+    for (const each of [...current.map(monthSummary), rangeSummaries, pointsBalance, ...others])
       each.invalidate();
     load(0, current);
     for (const each of others) each.fetchIfNeeded();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { setServerTime } from '../../../core/helpers/serverTime';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
@@ -96,11 +97,19 @@ test('if a new month begins while the rewards tab is open, a pull to refresh sho
   const [thisMonth, nextMonth] = [monthBack(0), monthBack(-1)];
   await openDashboard('winston');
   await screen.findByText(thisMonth.title);
+  Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   setServerTime(`${nextMonth.fromDate}T12:00:00Z`, Date.now());
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(screen.getByText(nextMonth.title)).toBeVisible();
   await waitFor(() =>
     expect(requests('rewardPointsSummary').at(-1)?.query.month).toBe(String(nextMonth.month)),
+  );
+
+  // The month that has just ended is loaded again, too.
+  fireEvent.press(screen.getByRole('button', { name: /Choose another month/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: thisMonth.title }));
+  await waitFor(() =>
+    expect(requests('rewardPointsSummary').at(-1)?.query.month).toBe(String(thisMonth.month)),
   );
 });
 
