@@ -14,20 +14,27 @@ import { startingAt } from './startingAt';
  */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
-  const query = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
+  const offerType = useObserved(() => CAMPAIGN_DATA.offerType);
+  // The `key` prop resets the page when another offer is selected.
+  return <Offers key={`${offerType} ${chosenId}`} query={merchantOffers(offerType)} chosenId={chosenId} />;
+}
+
+interface OffersProps {
+  query: ReturnType<typeof merchantOffers>;
+  chosenId: typeof CAMPAIGN_DATA.selectedMerchantId;
+}
+
+function Offers({ query, chosenId }: OffersProps) {
   const { data, isLoading } = query.use();
   const [showMoreInfo, setShowMoreInfo] = useState(false);
-  /**
-   * Id of the offer for which the list was last checked. Before this check, the page shows no error, because the list may
-   * be outdated.
-   */
-  const [checkedId, setCheckedId] = useState<typeof chosenId>();
+  /** False until the effect below has run. The page shows no error before, because the cached list may be outdated. */
+  const [isChecked, setIsChecked] = useState(false);
   useEffect(() => {
     const known = query.getData();
     // Fetches the list again if it doesn't contain the offer, because the offer may be newer than the list.
     if (known && startingAt(known, chosenId).length === 0) query.invalidate();
     query.fetchIfNeeded();
-    setCheckedId(chosenId);
+    setIsChecked(true);
   }, [query, chosenId]);
 
   const offers = startingAt(data ?? [], chosenId);
@@ -37,12 +44,10 @@ export default function MerchantOffers() {
     query.fetchIfNeeded();
   };
   return (
-    <OfferPageFrame hasFailed={!hasOffer && !isLoading && checkedId === chosenId} onRetry={retry}>
+    <OfferPageFrame hasFailed={!hasOffer && !isLoading && isChecked} onRetry={retry}>
       {hasOffer ? (
         <FlatList
           tabIndex={0}
-          // The `key` prop resets the list to its first page when the customer selects another offer.
-          key={String(chosenId)}
           horizontal
           pagingEnabled
           data={offers}
