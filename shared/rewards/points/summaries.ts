@@ -4,6 +4,7 @@ import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { memoize } from '../../../core/helpers/memoize';
 import { type MonthSpan, monthBack } from '../../../core/helpers/monthsBack';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -32,6 +33,7 @@ export const rangeSummaries = createQuery({
       fetchRange('CURRENT'),
       fetchRange('PREVIOUS').catch((error) => {
         if (isUnanswered(error) || isSessionExpired(error)) throw error;
+        sendErrorToFirebase(error);
         return undefined;
       }),
     ]);
