@@ -74,7 +74,9 @@ function JackpotGame({ game: given }: { game: Game }) {
   const opened = winnings.winnings.filter((win) => !isUnopened(win));
   const listed = (list: 'coupons' | 'things') => opened.filter((win) => kindOf(win).gameList === list);
   const freeSpins = winnings.winnings.length - opened.length;
-  const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
+  // If the points balance couldn't be loaded, `next` is "too few points" for each spin that costs points.
+  const costsPoints = typeof next === 'object' ? !next.win : next === 'too few points' && spins.hasFailed;
+  const isBought = costsPoints && perWinCost > 0;
   const spinText = isBought ? `Use ${getMoney(perWinCost, true, true)} points to spin` : 'Spin';
   const termsUrl = stringAt('termsUrl', appData);
   return (
