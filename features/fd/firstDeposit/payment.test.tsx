@@ -297,28 +297,37 @@ test('if the credit offer contains no FD amount, the FD payment page shows an er
   await screen.findByLabelText('₹ 20,000');
 });
 
-test('after the customer has looked into another app, the FD still has its own interest rate and tenure', async () => {
-  const terms = { interestRate: 6.75, tenureYears: 3 };
-  Object.assign(personNamed('uma').application.deposit ?? {}, terms);
-  // The credit offer only contains the usual interest rate, and no tenure.
-  const mockOffer = (approvedOffer: number) => {
-    const offer = { approvedOffer, fdAmount: 20_000, fdInterestRate: 6.5 };
-    mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer } });
-  };
-  mockOffer(22_000);
-  await openPayment();
-  await screen.findByText(/6\.75% interest/);
-  mockOffer(23_000);
-  await act(() => phone.send('appState', 'background'));
-  await act(() => phone.send('appState', 'active'));
-  await waitFor(() =>
-    expect(creditOffer.getData()).toMatchObject({
-      approvedOffer: 23_000,
-      fdInterestRate: 6.75,
-      tenureYears: 3,
-    }),
-  );
-});
+test.each([
+  ['are loaded again', {}],
+  ['can’t be loaded again', { status: 500 }],
+])(
+  'after the customer has looked into another app, the payment page still shows the FD’s own terms, even if they %s',
+  async (_, response) => {
+    const terms = { interestRate: 6.75, tenureYears: 3 };
+    Object.assign(personNamed('uma').application.deposit ?? {}, terms);
+    // The credit offer only contains the usual interest rate, and no tenure.
+    const mockOffer = (approvedOffer: number) => {
+      const offer = { approvedOffer, fdAmount: 20_000, fdInterestRate: 6.5 };
+      mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer } });
+    };
+    mockOffer(22_000);
+    await openPayment();
+    await screen.findByText(/6\.75% interest/);
+    mockOffer(23_000);
+    mockNextResponse({ key: 'calculateFD_Modify', times: 10, ...response });
+    await act(() => phone.send('appState', 'background'));
+    await act(() => phone.send('appState', 'active'));
+    await waitFor(() =>
+      expect(creditOffer.getData()).toMatchObject({
+        approvedOffer: 23_000,
+        fdInterestRate: 6.75,
+        tenureYears: 3,
+      }),
+    );
+    await act(() => sleep(200));
+    screen.getByText(/6\.75% interest/);
+  },
+);
 
 test('"Try again" after a failed FD payment never takes the customer away from another page', async () => {
   await signInAs('uma');

@@ -20,20 +20,23 @@ async function readAmount(): Promise<void> {
   required(fdAmount ?? undefined, 'deposit');
 }
 
+/** Returns true if the FD has an interest rate and a tenure that aren't part of the credit offer. */
+const hasOwnTerms = () => GLOBAL_DATA.product === PRODUCT_CONSTANTS.securedProducts.QVL;
+
 /** Loads the data of the FD payment page: the amount, the payment methods and the bank account. */
 export function useFirstDeposit(onTermsFailed: () => void) {
   const [methods, setMethods] = useState<string[]>();
   const [hasFailed, setHasFailed] = useState(false);
 
   /** Loads the interest rate and the tenure, which are shown on later pages. */
-  async function getFdInterestAndTenure(): Promise<void> {
-    if (GLOBAL_DATA.product !== PRODUCT_CONSTANTS.securedProducts.QVL) return;
+  async function getFdInterestAndTenure(onFailed = onTermsFailed): Promise<void> {
+    if (!hasOwnTerms()) return;
     try {
       await readFdTerms();
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in CalculateFD V2, ${error}`);
-      onTermsFailed();
+      onFailed();
     }
   }
 
@@ -58,11 +61,22 @@ export function useFirstDeposit(onTermsFailed: () => void) {
   }
 
   /**
-   * Refetches the FD amount when the customer returns to the page. The page shows the old amount while the request is
-   * running.
+   * Refetches the amount and the terms of the FD when the customer returns to the page. The page keeps the known data
+   * until the requests have ended, and also if they fail.
    */
-  const renewAmount = () =>
-    void readAmount().then(getFdInterestAndTenure, () => setHasFailed(!creditOffer.getData()?.fdAmount));
+  async function renewAmount(): Promise<void> {
+    const known = creditOffer.getData();
+    try {
+      await readAmount();
+    } catch {
+      return setHasFailed(!creditOffer.getData()?.fdAmount);
+    }
+    if (known && hasOwnTerms()) {
+      const { fdInterestRate, tenureYears } = known;
+      creditOffer.updateData((offer) => ({ ...offer, fdInterestRate, tenureYears }));
+    }
+    await getFdInterestAndTenure(() => {});
+  }
 
   return { methods, hasFailed, load, renewAmount };
 }
