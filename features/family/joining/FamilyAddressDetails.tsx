@@ -37,6 +37,8 @@ export default function FamilyAddressDetails() {
   });
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
+    // The main card holder may have changed the address since the last visit.
+    primaryAddress.forget();
     takePrimaryAddress();
   }, [takePrimaryAddress]);
 
