@@ -19,7 +19,7 @@ interface SwipeToPayEvents {
 interface ApprovalRequest {
   /** Undefined if the approval sheet fetches the newest purchase from the backend. */
   transaction?: PendingTransaction;
-  /** Purchase that the approval sheet shows. Undefined while the sheet is loading. */
+  /** Purchase that the approval sheet has shown for this request. Undefined until the sheet has opened. */
   shown?: PendingTransaction;
   until: number;
 }
