@@ -46,17 +46,26 @@ export default function FDClosure() {
   const { isBusy, run } = useTask();
 
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  const take = useStableCallback((read: RefundAccount[]) => {
+    // An account that the customer has just added replaces the earlier choice.
+    if (accounts && read.length > accounts.length) setSelected(undefined);
+    setAccounts(read);
+  });
   const fail = useStableCallback((error: unknown) => {
     reportFailure(error, { fileName: pageName, funcName: 'getFDBankAccount', pageName });
     showErrorToast(error, {}, 'Error in Service', 'long');
     if (!accounts && !isSessionExpired(error)) navigation.leave();
   });
   // Loads the accounts at each focus, because the customer may have added an account.
-  useFocusEffect(() => void readAccounts().then(setAccounts, fail));
+  useFocusEffect(() => void readAccounts().then(take, fail));
 
   const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
   const choosable = accounts?.filter((account) => !isFailed(account)) ?? [];
-  const chosen = choosable.find(({ accountNumber }) => accountNumber === selected) ?? choosable[0];
+  const chosen =
+    choosable.find(({ accountNumber }) => accountNumber === selected) ??
+    // The account that the customer has added last is marked for the refund.
+    choosable.find(({ isForRefund }) => isForRefund) ??
+    choosable[0];
   const known = accounts?.find(isFailed);
 
   const goOn = () =>

@@ -141,11 +141,13 @@ describe('closing a card secured by a fixed deposit', () => {
   test('a bank account that the customer has just added can get the FD refund', async () => {
     const bankAccount = { accountNo: '123456789013' };
     const { navigation } = renderScreen(FDClosure, { bankAccount }, ['BankAccount']);
+    fireEvent.press(await screen.findByRole('radio', { name: /State Bank/ }));
     fireEvent.press(await button('Add a new Account'));
     const accounts = bankAccountsOf(personNamed('lalita'));
-    accounts.push({ ...accounts[0], uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank' });
+    const added = { uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank' };
+    accounts.push({ ...accounts[0], ...added, bankFeaturesTag: ['SCCA'] });
     act(() => navigation.goBack());
-    await screen.findByRole('radio', { name: /Federal Bank/ });
+    expect(await screen.findByRole('radio', { name: /Federal Bank/ })).toBeChecked();
   });
 
   test('if a connection error prevents the verification of the bank account for an FD refund, a toast says so', async () => {
