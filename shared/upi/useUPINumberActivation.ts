@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../core/errors/errorFactory';
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames } from '../../core/errors/QuorvelError';
+import { showErrorToast } from '../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
 import { stringAt } from '../../core/helpers/lookups';
 import { dropAfterSignOut } from '../../core/session/dropAfterSignOut';
@@ -8,7 +8,6 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { createSessionStore } from '../../core/stores/createSessionStore';
 import { upiNumberValidator } from '../../core/validators/upiNumberValidator';
 import type { ValidationResult } from '../../core/validators/ValidationResult';
-import { toast } from '../../platform/toast';
 import { openLazySheetWhen } from '../../ui/sheets/lazySheets';
 import { CardCustomer } from '../card/details/CardCustomer';
 import type { sdkEnums } from '../paymentSdk/sdkMessages';
@@ -138,7 +137,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
       new CardCustomer().fetchCustomerDetails().then(
         ({ mobileNo = '' }) => set({ uiState: 'NumberChooser', mobileNumber: mobileNo, vpa }),
         (error) => {
-          if (!isSessionExpired(error)) toast.show('Error in Service', 'long');
+          showErrorToast(error, {}, 'Error in Service', 'long');
           end();
         },
       );
