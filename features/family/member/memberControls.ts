@@ -10,7 +10,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { CardDetails } from '../../../shared/card/details/CardDetails';
-import { CardDetailsList, listedCards, normalizeCard } from '../../../shared/card/details/CardDetailsList';
+import {
+  CardDetailsList,
+  isBlocked,
+  listedCards,
+  normalizeCard,
+} from '../../../shared/card/details/CardDetailsList';
 import { CardControls } from '../../../shared/controls/CardControls';
 import {
   type FamilyControl,
@@ -35,8 +40,6 @@ interface MemberControls {
 async function getLocks(realId: string): Promise<FamilyControls> {
   const cards = await CardDetails.getFamilyCardDetails(realId);
   // The response can also contain a lost card that the bank has already replaced.
-  const isBlocked = ({ cardStatus }: Record<string, unknown>) =>
-    cardStatus === 'LOST' || cardStatus === 'STOLEN';
   const card = cards.find((each) => !isBlocked(normalizeCard(each))) ?? cards[0];
   return CardControls.getFamilyAuthControls({
     cardToken: card?.cardToken,

@@ -26,7 +26,9 @@ function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
   return open.length > 0 ? open : entries;
 }
 
-const isBlocked = ({ cardStatus }: CardEntry) => cardStatus === 'LOST' || cardStatus === 'STOLEN';
+/** Returns true if a card was lost or stolen. The status must be in upper case, as in the result of `normalizeCard`. */
+export const isBlocked = ({ cardStatus }: { cardStatus?: unknown }): boolean =>
+  cardStatus === 'LOST' || cardStatus === 'STOLEN';
 
 /** Removes lost and stolen cards if the customer has another card of the same network. */
 function withoutReplaced(entries: readonly CardEntry[]): readonly CardEntry[] {
