@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { daysLeftFromCurrentDate } from '../../../core/helpers/dates';
+import { idAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
@@ -23,9 +24,9 @@ import { tripById } from './tripById';
 
 /** Page of a trip. Shows its dates, its cost, and the benefits of paying with the card at the destination. */
 export default function TripDetails() {
-  const id = useParams('TripDetails')?.tripId;
   // Push notifications can contain the id as a number.
-  return id ? <OneTrip key={id} id={String(id)} /> : <Redirect to="MyTrips" />;
+  const id = idAt('tripId', useParams('TripDetails'));
+  return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;
 }
 
 /**
