@@ -29,7 +29,7 @@ import { userAccounts } from './userAccounts';
 function load(): void {
   userAccounts.invalidate();
   pointsBalance.invalidate();
-  if (!limitHistory.getData()?.length) limitHistory.invalidate();
+  if (limitHistory.getData()?.length === 0) limitHistory.invalidate();
   for (const query of [userAccounts, emiCharges, limitHistory]) query.fetchIfNeeded();
   pointsBalance.fetchIfNeeded().then(countPoints);
 }
