@@ -78,7 +78,8 @@ export default function DashBoardAnalysis() {
   const total = newest && totalOf(newest, kind);
   const title = newest?.title ?? monthBack(back).title;
   const isForAll = members.length === 0;
-  // Stores the month's total for `BudgetMonthlySpends`, where the customer creates a budget.
+  // Stores the month's total for `BudgetMonthlySpends`, where the customer creates a budget. The total is null if the
+  // filter selects single family members, because their spends aren't the total of the card.
   useEffect(() => {
     GLOBAL_DATA.month = newest?.title ?? null;
     GLOBAL_DATA.spends = newest && isForAll ? totalOf(newest) : null;
@@ -108,9 +109,9 @@ export default function DashBoardAnalysis() {
    * customer can change the filter.
    */
   const placeholder = () => {
-    if (newest && (tabSelected !== LIST || isFound || hasFailed)) return undefined;
     // The groups by category and by merchant have their own message for a month without spends.
-    if (hasEnded && tabSelected !== LIST) return undefined;
+    if (tabSelected !== LIST && (newest || hasEnded)) return undefined;
+    if (newest && (isFound || hasFailed)) return undefined;
     if (!hasFailed)
       return hasEnded ? <NoTransactions /> : <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />;
     return (
