@@ -78,7 +78,6 @@ function JackpotGame({ game: given }: { game: Game }) {
   const costsPoints = typeof next === 'object' ? !next.win : next === 'too few points' && spins.hasFailed;
   const isBought = costsPoints && perWinCost > 0;
   const spinText = isBought ? `Use ${getMoney(perWinCost, true, true)} points to spin` : 'Spin';
-  const termsUrl = stringAt('termsUrl', appData);
   return (
     <ScreenWithHeader
       navigation={navigation}
@@ -118,7 +117,7 @@ function JackpotGame({ game: given }: { game: Game }) {
         <TotalCoupons totalCoupons={listed('coupons').length} navigation={navigation} />
         <RecentActivities recentActivities={listed('things')} onDetailsPress={setChosen} />
         <Details details={objectsAt('offerDetails', appData)} />
-        <Terms terms={terms.length > 0 || termsUrl ? terms : undefined} termsUrl={termsUrl} />
+        <Terms terms={terms} termsUrl={stringAt('termsUrl', appData)} />
       </ScrollView>
       <JackpotModal
         isVisible={spins.isRevealed}

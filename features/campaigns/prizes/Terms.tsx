@@ -5,12 +5,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface TermsProps {
-  terms: readonly string[] | undefined;
+  terms: readonly string[];
   termsUrl?: string;
 }
 
 export function Terms({ terms, termsUrl }: TermsProps) {
-  if (!terms) return null;
+  if (terms.length === 0 && !termsUrl) return null;
   return (
     <View style={styles.terms}>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
