@@ -69,7 +69,7 @@ export default function AppointmentBooked() {
       <ApplicationStoppedPage
         picture={<KycIllustration subject="call" mark="clock" />}
         title="Your video call"
-        paragraphs={['We couldn’t load the time of your video call. Please check your internet.']}
+        paragraphs={['We couldn’t load the time of your video call. Please try again.']}
       >
         <VynButton
           text="Try again"
