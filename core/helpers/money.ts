@@ -60,7 +60,10 @@ export function parseAmount(typed: string): number {
 export const sumRupees = (amounts: readonly (number | undefined)[]): number =>
   amounts.reduce<number>((sum, amount = 0) => sum + Math.round(amount * 100), 0) / 100;
 
-/** Reads an amount from untyped data, which may contain a number or a string. */
+/**
+ * Reads an amount or another number from untyped data. Unlike `numberAt`, also accepts numbers that the backend sends as
+ * a string, such as "1,240.50".
+ */
 export function amountAt(path: string, record: unknown): number | undefined {
   const amount = numberAt(path, record) ?? parseAmount(stringAt(path, record) ?? '');
   return Number.isFinite(amount) ? amount : undefined;

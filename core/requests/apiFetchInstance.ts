@@ -34,7 +34,8 @@ async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: nu
 
 /**
  * Sends a request and returns its status and data, even if the status is an error. The data isn't validated. Only
- * requests to the backend contain the session. Rejects if the session has expired or if no response arrives.
+ * requests to the backend contain the session. Rejects if no response arrives, or if the session has expired and
+ * `hasOwn401` isn't set.
  */
 export async function apiFetchInstance(
   url: string,

@@ -36,6 +36,8 @@ async function send(activationData: string): Promise<unknown> {
     return await sendCode(activationData);
   } catch (error) {
     if (!isRefusal(error)) throw error;
+    // The request may have contained the token of a replaced card, if the list took longer than five seconds. Sends the
+    // code again if the list contains a new token.
     await list;
     if (GLOBAL_DATA.cardToken === cardToken) throw error;
     return sendCode(activationData);

@@ -30,6 +30,10 @@ interface PersonalLoanBannerProps {
  */
 export function PersonalLoanBanner({ navigation, setVynCashBanner }: PersonalLoanBannerProps) {
   const data = loanOffer.use((state) => state.data);
+  /**
+   * True after the first request for the loan offer has ended. The query's `hasFailed` can't be used instead, because it
+   * becomes false during each new request, and the banner would disappear.
+   */
   const [hasEnded, setHasEnded] = useState(false);
   /**
    * True if the request for the loan offer got no response. The "Apply Now" button is visible then, because the loan

@@ -24,7 +24,7 @@ export function ManageCard({ item }: { item: ManageItem }) {
 
   const load = async () => {
     if (!item.fetchFunction) return setStatus({});
-    // Shows the placeholder again while a feature without a status is loaded once more.
+    // If no status has been loaded yet, the tile shows the placeholder instead of the error during the new request.
     if (!status) setHasFailed(false);
     try {
       setStatus(await item.fetchFunction());

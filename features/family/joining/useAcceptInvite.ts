@@ -31,6 +31,7 @@ export function useAcceptInvite() {
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(error);
+        // Shows no error after a lost response, because the invitation may have been accepted.
         if (httpStatusOf(error) !== undefined) toast.show('Error in Service', 'long');
         if (isRefusal(error)) return;
       }

@@ -20,7 +20,7 @@ async function readAmount(): Promise<void> {
   required(fdAmount ?? undefined, 'deposit');
 }
 
-/** Returns true if the FD has an interest rate and a tenure that aren't part of the credit offer. */
+/** Returns true if the FD's interest rate and tenure come from `readFdTerms` instead of the credit offer. */
 const hasOwnTerms = () => GLOBAL_DATA.product === PRODUCT_CONSTANTS.securedProducts.QVL;
 
 /** Loads the data of the FD payment page: the amount, the payment methods and the bank account. */

@@ -75,6 +75,7 @@ export default function BudgetBenefits() {
       footer={
         <VynButton
           text="Get Started"
+          // While the questions are loading, ignores the second tap of a double tap that has opened this page.
           isHarmless={budgetChoiceData !== null}
           loading={!budgetChoiceData}
           onPress={start}

@@ -4,9 +4,7 @@ import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import type { ConversionRequest } from '../../../shared/emi/conversion/convertToInstalments';
 import { planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
-/**
- * Reads the EMI plan that waits for its down payment. Returns undefined if the amount or the tenure is missing.
- */
+/** Reads the EMI plan that waits for its down payment. Returns undefined if the amount or the tenure is missing. */
 export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {
   const tenure = amountAt('tenure', requestData);
   const amount = amountAt('amount', requestData);

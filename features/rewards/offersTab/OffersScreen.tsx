@@ -88,7 +88,10 @@ export default function OffersScreen() {
           onPress={goToOffers}
         />
       )}
-      {/* The banners load late, so they are below all campaigns and deals, where a tap can spend points. */}
+      {/*
+       * The banners load late and then move the content below them. They are below all campaigns and deals, because a
+       * tap there can spend points.
+       */}
       <BannerComponent screenName="Offers" navigation={navigation} />
       <View
         onLayout={({ nativeEvent }) => {
