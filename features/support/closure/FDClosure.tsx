@@ -46,9 +46,12 @@ export default function FDClosure() {
   const { isBusy, run } = useTask();
 
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
+  const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
   const take = useStableCallback((read: RefundAccount[]) => {
+    const known = accounts?.map(({ accountNumber }) => accountNumber);
+    const added = known && read.find((each) => !isFailed(each) && !known.includes(each.accountNumber));
     // An account that the customer has just added replaces the earlier choice.
-    if (accounts && read.length > accounts.length) setSelected(undefined);
+    if (added) setSelected(added.accountNumber);
     setAccounts(read);
   });
   const fail = useStableCallback((error: unknown) => {
@@ -59,7 +62,6 @@ export default function FDClosure() {
   // Loads the accounts at each focus, because the customer may have added an account.
   useFocusEffect(() => void readAccounts().then(take, fail));
 
-  const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
   const choosable = accounts?.filter((account) => !isFailed(account)) ?? [];
   const chosen =
     choosable.find(({ accountNumber }) => accountNumber === selected) ??

@@ -145,7 +145,8 @@ describe('closing a card secured by a fixed deposit', () => {
     fireEvent.press(await button('Add a new Account'));
     const accounts = bankAccountsOf(personNamed('lalita'));
     const added = { uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank' };
-    accounts.push({ ...accounts[0], ...added, bankFeaturesTag: ['SCCA'] });
+    // The backend hasn’t marked the new account for the refund yet.
+    accounts.push({ ...accounts[0], ...added, bankFeaturesTag: [] });
     act(() => navigation.goBack());
     expect(await screen.findByRole('radio', { name: /Federal Bank/ })).toBeChecked();
   });
