@@ -23,13 +23,13 @@ async function openedBill(): Promise<PreConversionData> {
 }
 
 test.each([
-  ['a transaction, minimum amount due paid', openedPurchase, 1420],
+  ['a transaction, minimum amount due paid', openedPurchase, 1420, '₹ 250.43'],
   // After this payment, the backend no longer lists the transaction or the bill as eligible.
-  ['a transaction, whole bill paid', openedPurchase, 28400],
-  ['a bill, whole bill paid', openedBill, 28400],
+  ['a transaction, whole bill paid', openedPurchase, 28400, '₹ 250.43'],
+  ['a bill, whole bill paid', openedBill, 28400, '₹ 381.23'],
 ])(
   'if the customer has made the down payment in another app, the conversion to EMIs asks for no down payment (%s)',
-  async (_, preConversionData, paid) => {
+  async (_, preConversionData, paid, costs) => {
     const ritu = await signInAs('ritu');
     renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
     await pressConvert();
@@ -40,6 +40,7 @@ test.each([
     await waitFor(() => expect(screen.queryByText('Pay Down Payment Now')).toBeNull());
     await pressConvert();
     await screen.findByText('Convert to EMI?');
+    screen.getByText(`plus ${costs} in total for fees and taxes`);
   },
 );
 

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { sumRupees } from '../../../core/helpers/money';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { tenureInWords } from '../tenures';
 import { ConsentDrawer } from './ConsentDrawer';
-import type { InstalmentDetail } from './calculateInstalments';
+import { type InstalmentDetail, processingFeeOf } from './calculateInstalments';
 
 interface ConversionDrawerProps {
   isVisible: boolean;
@@ -17,7 +18,9 @@ interface ConversionDrawerProps {
 }
 
 export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: ConversionDrawerProps) {
-  const { tenure, instalmentAmount } = detail;
+  const { tenure, instalmentAmount, totalTaxesAmt } = detail;
+  // NaN if the response contains no taxes.
+  const costs = sumRupees([processingFeeOf(detail), totalTaxesAmt]);
   return (
     <ConsentDrawer
       {...sheet}
@@ -34,6 +37,11 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
             ? `each month for ${tenureInWords(tenure, tenureUnit)}`
             : `each EMI, for ${tenureInWords(tenure, tenureUnit)}`}
         </VynText>
+        {costs > 0 && (
+          <VynText size="xs" color={THEME.text_body_main}>
+            {`plus ${getMoney(costs)} in total for fees and taxes`}
+          </VynText>
+        )}
       </View>
       {isPaidFirst && (
         <VynText size="xs" color={THEME.text_body_main}>
