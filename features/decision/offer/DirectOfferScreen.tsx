@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.xl,
     marginTop: -HEAD_END,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   limit: { ...PANEL_STYLE, alignItems: 'center', padding: DIMENSIONS.SPACING.r },
 });
