@@ -217,16 +217,23 @@ describe('notifications about purchases to approve, on Android phones without th
   });
 
   /** Simulates that the store asks again while the app is open, so that the old notification stays. */
-  const receiveInOpenApp = async () => {
+  const receiveInOpenApp = async (details: Partial<Purchase> = newRequest) => {
     phone.appState = 'active';
-    await checkForNotificationType(approvalMessage(newRequest));
+    await checkForNotificationType(approvalMessage(details));
   };
   const respondWithNewRequest = (delayMs = 0) =>
     answerWith({ status: 200, body: purchase(newRequest), delayMs });
+  const repeatOldMessage = async () => {
+    await receive(newRequest);
+    await receive(sareeHouse);
+    forgetApprovalRequests();
+    respondWithNewRequest();
+  };
   test.each<[string, () => unknown, () => unknown]>([
     ['arrived before the tap', receiveInOpenApp, () => {}],
     ['was closed without a decision', () => respondWithNewRequest(), () => {}],
     ['arrives while the app checks the old request', () => respondWithNewRequest(50), receiveInOpenApp],
+    ['arrived before the push message about the old one was repeated', repeatOldMessage, () => {}],
   ])(
     'a tap on a store’s old notification opens the store’s new request and points to the amount (the new request %s)',
     async (_, beforeTap, afterTap) => {
@@ -241,6 +248,31 @@ describe('notifications about purchases to approve, on Android phones without th
       expect(takeApprovalRequest()?.transaction).toMatchObject({ acsTransactionId: 'acs-3', amount: 1500 });
       const text = 'Saree House has sent a new request. Please check the amount.';
       expect(say.mock.calls).toEqual([[text, 'long']]);
+    },
+  );
+
+  const respondWithOldRequest = (delayMs = 0) => {
+    forgetApprovalRequests();
+    answerWith({ status: 200, body: purchase(sareeHouse), delayMs });
+  };
+  const repeatInOpenApp = () => receiveInOpenApp(sareeHouse);
+  test.each<[string, () => unknown, () => unknown]>([
+    ['is the only one that the backend returns', () => respondWithOldRequest(), () => {}],
+    ['is repeated before the tap', repeatInOpenApp, () => {}],
+    ['is repeated while the app checks the new request', () => respondWithOldRequest(50), repeatInOpenApp],
+  ])(
+    'a tap on a store’s newest notification never opens the store’s old request (the old request %s)',
+    async (_, beforeTap, afterTap) => {
+      const say = jest.spyOn(toast, 'show').mockReturnValue();
+      say.mockClear();
+      await receive(sareeHouse);
+      await receive(newRequest);
+      await beforeTap();
+      await onForegroundNotificationEvent(press(phone.shownNotifications[0]));
+      await afterTap();
+      await sleep(150);
+      expect(takeApprovalRequest()?.transaction).toMatchObject({ acsTransactionId: 'acs-3', amount: 1500 });
+      expect(say).not.toHaveBeenCalled();
     },
   );
 });

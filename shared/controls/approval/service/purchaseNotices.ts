@@ -1,3 +1,4 @@
+import { stringsAt } from '../../../../core/helpers/lookups';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
 import {
@@ -10,6 +11,22 @@ import {
 import { SwipeToPay } from './SwipeToPay';
 import { type PendingTransaction, readTransaction } from './Transaction';
 import { writtenAmount } from './writtenAmount';
+
+/**
+ * Ids of the purchases in the order in which they first arrived. Push messages can be repeated. The ids aren't cleared at
+ * a logout, because purchases still wait for approval after the next login.
+ */
+const arrivedIds = new Set<string>();
+
+approvalChannel.addListener('open', (purchase) => {
+  if (purchase) arrivedIds.add(purchase.acsTransactionId);
+});
+
+/** Returns the ids of the purchases that arrived before the purchase `id`. */
+function idsBefore(id: string): string[] {
+  const ids = [...arrivedIds.add(id)];
+  return ids.slice(0, ids.indexOf(id));
+}
 
 /**
  * Returns the id of the notification about a purchase. Notifications about purchases at one store share one id. If the
@@ -34,6 +51,8 @@ export async function showNotice(purchase: PendingTransaction): Promise<void> {
       redirectionType: 'SWIPE2PAY',
       redirectionValue: 'SWIPE2PAY',
       purchase,
+      // Stored in the notification, because Android may end the app before the customer taps the notification.
+      earlierIds: idsBefore(acsTransactionId),
       // `clearPendingTap` compares notifications by this id. Without the id, dismissing this notification would also
       // discard a stored tap on the notification of another purchase.
       transactionId: acsTransactionId,
@@ -51,13 +70,19 @@ export async function removeNotice(decided: PendingTransaction, shown: PendingTr
 }
 
 /**
- * Opens the approval sheet for `newest` and returns true if the store of the tapped notification has asked again.
- * Otherwise, the customer would pay for an old cart while the store waits for another amount.
+ * If `other` is another purchase at the store of the tapped notification, opens the approval sheet for the newer of the
+ * two purchases and returns true. Otherwise, the customer could pay for an old cart while the store waits for another
+ * amount. `earlierIds` contains the ids of the purchases that arrived before the tapped one.
  */
-function openNewRequest(tapped: PendingTransaction, newest?: PendingTransaction): boolean {
-  if (!newest || !isOtherPurchaseAtStore(tapped, newest)) return false;
-  approvalChannel.emitEvent('open', newest);
-  toast.show(`${newest.merchantName} has sent a new request. Please check the amount.`, 'long');
+function openNewer(
+  tapped: PendingTransaction,
+  earlierIds: readonly string[],
+  other?: PendingTransaction,
+): boolean {
+  if (!other || !isOtherPurchaseAtStore(tapped, other)) return false;
+  const isNew = !earlierIds.includes(other.acsTransactionId);
+  approvalChannel.emitEvent('open', isNew ? other : tapped);
+  if (isNew) toast.show(`${other.merchantName} has sent a new request. Please check the amount.`, 'long');
   return true;
 }
 
@@ -67,14 +92,15 @@ function openNewRequest(tapped: PendingTransaction, newest?: PendingTransaction)
  */
 export async function openTapped(data?: Record<string, unknown>): Promise<void> {
   const tapped = data?.purchase ? readTransaction(data.purchase) : undefined;
-  if (tapped && openNewRequest(tapped, duePurchase())) return;
+  const earlierIds = stringsAt('earlierIds', data) ?? [];
+  if (tapped && openNewer(tapped, earlierIds, duePurchase())) return;
   // If the sheet is already open, the tapped purchase must replace the other purchase at once. Otherwise, the customer
   // could approve the other purchase while this function waits for the backend.
   if (!tapped || isApprovalDue()) return approvalChannel.emitEvent('open', tapped);
   const request = holdApprovalRequest(tapped);
   const newest = await SwipeToPay.getPendingTransactions(true).catch(() => tapped);
   // The sheet has meanwhile opened for a new push message or for another tapped notification.
-  if (!dropApprovalRequest(request)) return void openNewRequest(tapped, duePurchase());
+  if (!dropApprovalRequest(request)) return void openNewer(tapped, earlierIds, duePurchase());
   // Without a purchase, the event leads to a toast that no purchase needs approval.
-  if (!openNewRequest(tapped, newest)) approvalChannel.emitEvent('open', newest && tapped);
+  if (!openNewer(tapped, earlierIds, newest)) approvalChannel.emitEvent('open', newest && tapped);
 }
