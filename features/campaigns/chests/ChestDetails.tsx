@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -51,6 +51,11 @@ function Chest({ game: given }: { game: Game }) {
   const [isReadingTerms, setIsReadingTerms] = useState(false);
   /** Prize whose coupon sheet the customer has closed. The sheet doesn't open again for this prize. */
   const [closedPrize, setClosedPrize] = useState<Prize | null>(null);
+  /**
+   * True if the chest was free when the customer pressed the button. The app must not buy a chest then, even if it finds
+   * out while the chest is shaking that the customer has already opened this chest on another phone.
+   */
+  const isFree = useRef(false);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'ChestDetails' });
@@ -59,7 +64,7 @@ function Chest({ game: given }: { game: Game }) {
   });
   const open = () => {
     setIsWaiting(false);
-    chests.open();
+    chests.open(isFree.current);
   };
   useFocusedTimeout(displayInfo.reducesMotion() ? 0 : SHAKE_MS, open, isWaiting);
   useEffect(() => {
@@ -71,6 +76,7 @@ function Chest({ game: given }: { game: Game }) {
   const press = () => {
     chests.close();
     vibration.vibrate(200);
+    isFree.current = typeof next === 'object' && (next.win !== undefined || next.cost === 0);
     setIsWaiting(true);
   };
   const leave = () => {

@@ -8,6 +8,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import ChestDetails from '../chests/ChestDetails';
 import { chestCampaigns } from '../history/chestCampaigns';
 import Jackpot from '../jackpot/Jackpot';
+import { campaignWinnings } from './campaignWinnings';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 const reducesMotion = jest.spyOn(displayInfo, 'reducesMotion');
@@ -83,6 +84,25 @@ test.each([
     expect(asha.rewardPoints).toBeGreaterThanOrEqual(4200);
   },
 );
+
+test('if the customer has already opened a free prize chest on another phone, the app buys no chest instead', async () => {
+  const asha = await signInAs('asha');
+  reducesMotion.mockReturnValue(false);
+  await renderGame('CH1');
+  const free = await screen.findByRole('button', { name: 'Open prize chest' });
+  await waitFor(() => expect(free).toBeEnabled());
+  fireEvent.press(free);
+  for (const { wins } of asha.rewards.campaigns) for (const win of wins) win.status = 'CREDITED';
+  // The app loads the chests again while the chest is shaking.
+  await act(() => campaignWinnings('CH1').refetch());
+  const paid = await screen.findByRole('button', { name: 'Use 500 points to open a chest' });
+  await waitFor(() => expect(paid).toBeEnabled(), { timeout: 4000 });
+  expect(requests('stampUnlock')).toEqual([]);
+
+  fireEvent.press(paid);
+  await waitFor(() => expect(requests('stampUnlock')).toHaveLength(1), { timeout: 4000 });
+  expect(requests('stampUnlock')[0].body).toEqual({ campaignUid: 'CH1' });
+});
 
 test('a prize that costs points can’t be opened while the points balance is unknown', async () => {
   const { button } = await openGame('CH1');

@@ -46,7 +46,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
      * Opens the next prize. Selects the prize again, because the data may have changed since the button was rendered.
      * If `isFree` is true, only opens a prize that costs nothing.
      */
-    open(isFree = false): void {
+    open(isFree: boolean): void {
       const won = campaignWinnings(uid).getData();
       const chosen = won && choose(won, game, isFree ? null : pointsNow());
       const readCost = async () => required(gameOf(await read(uid)), 'campaign').perWinCost;
