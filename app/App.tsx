@@ -35,7 +35,7 @@ export function App() {
   if (!canDrawText) return null;
   return (
     <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
-      {/* If a browser window is wider than a phone, the app is a centered column. */}
+      {/* If the window is wider than a phone, the app is a centered column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         {/*

@@ -5,11 +5,11 @@ import {
 } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
+import { Dimensions } from 'react-native';
 import { type PanGestureHandler, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { sleep } from '../core/helpers/sleep';
 import { PageCover } from '../ui/PageCover';
-import { SCREEN_WIDTH } from '../ui/theme/THEME';
 import { screenOf } from './screenOf';
 
 let setIsPaying = (_: boolean) => {};
@@ -37,7 +37,7 @@ async function swipeBack() {
   await run(() =>
     fireGestureHandler<PanGestureHandler>(cards[cards.length - 1], [
       { state: State.ACTIVE, translationX: 0 },
-      { state: State.END, translationX: SCREEN_WIDTH },
+      { state: State.END, translationX: Dimensions.get('window').width },
     ]),
   );
   return container.getCurrentRoute()?.name;

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
 import { open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
+import { swipe } from './swipe';
 
 /**
  * Returns the texts and buttons that extend beyond the side of the screen, or that are covered by an element of the
@@ -139,4 +140,19 @@ test('on a small phone, each attempt to send an invalid form scrolls to the firs
   await page.waitForTimeout(600);
   const field = await page.getByLabel(/^House No/).boundingBox();
   assert.ok(field && field.y >= 0, 'the refused field is above the page');
+});
+
+test('a customer who unfolds a phone, opens the app and closes the phone can approve a purchase', async () => {
+  const page = await openPhone('asha', 'android', { width: 690, height: 840 });
+  await signIn(page);
+  await send(page, 'push', approvalMessage({ acsTransactionId: 'folded', emiDetails: emiOffer() }));
+  await see(page, 'Swipe to approve');
+  await page.setViewportSize({ width: 344, height: 880 });
+  const cancel = await page.getByRole('button', { name: 'Cancel' }).boundingBox();
+  assert.ok(
+    cancel && cancel.x + cancel.width <= 344,
+    `"Cancel" is beyond the edge: ${JSON.stringify(cancel)}`,
+  );
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
 });

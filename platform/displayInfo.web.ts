@@ -8,11 +8,8 @@ InteractionManager.createInteractionHandle = () => -1;
 // value is the time after which the rendering pauses, in milliseconds, so that the browser can handle other events.
 InteractionManager.setDeadline(50);
 
-/** Maximum width of the app in a browser window, in pixels. Wider windows show the app as a column. */
-const WIDEST = 480;
-
 export const displayInfo: DisplayInfo = {
-  windowSize: () => ({ width: Math.min(window.innerWidth, WIDEST), height: window.innerHeight }),
+  windowSize: () => ({ width: window.innerWidth, height: window.innerHeight }),
   nativeDriver: false,
   swapsFonts: true,
   reducesMotion: () => matchMedia('(prefers-reduced-motion: reduce)').matches,

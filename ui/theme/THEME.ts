@@ -4,7 +4,15 @@ import { colours } from './colours';
 import { palette } from './palette';
 
 const { width, height } = displayInfo.windowSize();
-export const SCREEN_WIDTH = width;
+/**
+ * Width of the app, measured once at the start. If the window is wider than a phone, the app is a column with the width
+ * of a phone. The column still fits after the customer closes a foldable phone or turns the phone upright.
+ *
+ * From 480 points on, only a window that is much higher than wide is a phone held upright. Others can be a small phone
+ * that is held sideways, or an unfolded phone with an enlarged display. A narrower window can be a phone in split screen,
+ * where a column would leave empty strips at the sides.
+ */
+export const SCREEN_WIDTH = width < 480 || (width < 600 && width * 1.5 <= height) ? width : 360;
 export const SCREEN_HEIGHT = height;
 /**
  * True on phones with a small screen height. Pages hide or shrink pictures there, so that the important content is
