@@ -156,3 +156,19 @@ test('a customer who unfolds a phone, opens the app and closes the phone can app
   await swipe(page);
   await see(page, 'Transaction Verified!');
 });
+
+test('a customer who opens the app sideways and turns the phone upright can approve a purchase with an EMI plan', async () => {
+  const page = await openPhone('asha', 'android', { width: 592, height: 360 });
+  await signIn(page);
+  await send(page, 'push', approvalMessage({ acsTransactionId: 'turned', emiDetails: emiOffer() }));
+  await see(page, 'Swipe to approve');
+  await page.setViewportSize({ width: 360, height: 640 });
+  // Waits until the sheet has its new height.
+  await page.waitForTimeout(500);
+  const plan = await page.getByRole('radio', { name: /^3 months/ }).boundingBox();
+  const knob = await page.getByTestId('knob').boundingBox();
+  assert.ok(plan && knob && plan.y + plan.height < knob.y, 'the EMI plans are hidden');
+  await page.getByRole('radio', { name: /^3 months/ }).click();
+  await swipe(page);
+  await see(page, 'Transaction Verified!');
+});

@@ -1,22 +1,30 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logApproval } from '../../../../shared/controls/approval/store/logApproval';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { Swiper } from '../../../../ui/buttons/Swiper';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { useInsets } from '../../../../ui/useInsets';
 import { PurchaseHead } from './PurchaseHead';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 
 /** Height in points that stays free for the sheet's padding and for a visible strip of the page behind the sheet. */
 const SHEET_EDGES = 80;
+/**
+ * Height in points that the content needs without the EMI plans. With less, the slider would be below the edge of a low
+ * split-screen window.
+ */
+const MIN_HEIGHT = 270;
 
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
   const { top, bottom } = useInsets();
+  // Uses the current height, because `SCREEN_HEIGHT` is wrong after the customer turns the phone or opens split screen.
+  const { height } = useWindowDimensions();
+  const maxHeight = Math.max(height - top - bottom - SHEET_EDGES, MIN_HEIGHT);
   const offer = currency === 'INR' ? emiDetails : null;
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
@@ -32,7 +40,7 @@ export function SwiperBody() {
   };
 
   return (
-    <View style={[styles.column, { maxHeight: SCREEN_HEIGHT - top - bottom - SHEET_EDGES }]}>
+    <View style={[styles.column, { maxHeight }]}>
       <PurchaseHead title="Swipe To Pay" />
       <UnderlineButton
         text="Cancel"
