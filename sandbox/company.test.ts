@@ -7,7 +7,7 @@ import { company } from './company';
 import { createPeople } from './people';
 import { billPayment, book } from './records/ledger';
 import { allShops } from './records/shops';
-import { personNamed } from './state';
+import { allPeople, personNamed } from './state';
 
 const app = '/quorvel/bff/app/v1';
 const open = '/quorvel/bff/open/v1';
@@ -132,7 +132,9 @@ test('a new customer signs up with a mobile number, an email ID and an app PIN',
 test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
   'no two test customers have the same %s',
   (field) => {
-    const people = [...createPeople().values()];
+    // The sandbox creates a new applicant for each unknown mobile number.
+    for (const mobile of ['9000000000', '8000000000']) personNamed(mobile);
+    const people = allPeople();
     const shared = people.filter((one) =>
       people.some((other) => other !== one && other[field] === one[field]),
     );

@@ -67,7 +67,8 @@ export function personNamed(name: string): Person {
     lastName: 'Bose',
     mobile: name,
     email: `${name}@example.com`,
-    pan: 'ABCPB1111A',
+    // Each applicant needs their own PAN, because the backend refuses a PAN that another customer has.
+    pan: `ABCPB${String(allPeople().length).padStart(4, '0')}A`,
     customerNo: `c-${name}`,
     cardHolderToken: `ch-${name}`,
     application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1, kyc: kyc() }),
