@@ -1,6 +1,6 @@
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
-import { billedSummary, DUE_DAYS, paise, remainingDue, remainingMinimum, sumOf } from '../records/bill';
+import { billedSummary, DUE_DAYS, remainingDue, remainingMinimum, sumOf } from '../records/bill';
 import { type EmiRecord, instalmentsOf, isLoan, principalLeft } from '../records/emi';
 import { closeEmi, payByMonth } from '../records/ledger';
 import { loanQuote } from '../records/loan';
@@ -55,8 +55,10 @@ on('getAllInstallemnts', 'GET', ({ person, query }) => {
 
 on('getCardholderInstallmentSummary', 'GET', ({ person }) => {
   const running = person.emis.filter((each) => each.status === 'ACTIVE' && !isLoan(each));
-  const total = running.reduce((sum, { instalmentAmount }) => sum + paise(instalmentAmount), 0);
-  return { activeEmi: running.length, totalEmiAmount: total / 100 };
+  return {
+    activeEmi: running.length,
+    totalEmiAmount: sumOf(...running.map(({ totalPrincipalAmt }) => totalPrincipalAmt)),
+  };
 });
 
 on('getEmiEligibleTransactions', 'GET', ({ person }) => ({
