@@ -124,6 +124,7 @@ const firstPeople = under('', () => [
     family: ashasFamily(),
     suggestedFamily: ashasSuggestions(),
     emis: ashasEmis(),
+    mayPayInParts: true,
     mandates: ashasMandates(),
     upi: ashasUpi(),
     isSwitchLive: true,

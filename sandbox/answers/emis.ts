@@ -126,11 +126,11 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
   purchase: [{ charges: [{ chargeTypeId: -1, amount: 42, amountType: '%', percentageRate: 'APR' }] }],
 }));
 
-function whyNot({ bill }: Person): string {
+function whyNot({ bill }: Person, maxEligibleAmt: number): string {
   if (bill.isInParts) return 'This bill has already been converted to EMIs';
   if (bill.statementState === 'OVERDUE') return 'An overdue bill can’t be converted to EMIs';
-  if (remainingDue(bill) < MIN_AMOUNT) return 'This bill is too small to convert to EMIs';
-  return 'You can’t convert your bills to EMIs yet';
+  if (maxEligibleAmt < MIN_AMOUNT) return 'This bill is too small to convert to EMIs';
+  return 'Your bank doesn’t offer EMIs for your bills yet';
 }
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
@@ -138,7 +138,9 @@ on('getPlanDetailsBalance', 'GET', ({ person }) => {
   // The customer must pay the minimum amount due first. Only the rest of the bill can be converted to EMIs.
   const maxEligibleAmt = sumOf(remainingDue(person.bill), -downPaymentAmt);
   if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < MIN_AMOUNT)
-    return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
+    return {
+      data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person, maxEligibleAmt) },
+    };
   return {
     data: {
       eligible: true,

@@ -65,7 +65,7 @@ const ImageContainer = ({ day, icon }: { day: string; icon: IconName }) => (
   <View style={styles.image}>
     {day ? (
       <>
-        <VynText size="xxxs" color={THEME.text_gray}>
+        <VynText size="xxxs" color={THEME.text_body_main}>
           Due on
         </VynText>
         <VynText size="xxs" fontStyle="bold">

@@ -44,9 +44,9 @@ test('the "My EMI" page doesn’t show "NaN" or "undefined" for invalid data', a
 });
 
 test('customers who can’t convert a bill to EMIs yet can ask to be notified when they can', async () => {
-  await openMyEmiAs('asha');
+  await openMyEmiAs('vikram');
   await press(/Convert Bill to EMI/);
-  await screen.findByText('You can’t convert your bills to EMIs yet');
+  await screen.findByText('Your bank doesn’t offer EMIs for your bills yet');
   await press('Notify me when I am eligible');
   await screen.findByText("We've received your request");
 
