@@ -1,3 +1,4 @@
+import { getFormattedDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import type { OrderRecord } from '../records/order';
@@ -81,8 +82,9 @@ on('getShipmentTracking', 'POST', ({ person, query }) => {
   if (!shipment || !createdAt) return reply(404);
   const day = (days: number) =>
     new Date(createdAt + days * 86_400_000).toLocaleString('en', { day: 'numeric', month: 'long' });
+  const time = getFormattedDate({ date: createdAt, format: 'hh:mm A' });
   return {
-    status_history: shipment.map((status, index) => ({ status, timestamp: `${day(index)}, 10:24 AM` })),
+    status_history: shipment.map((status, index) => ({ status, timestamp: `${day(index)}, ${time}` })),
     delivery_timeline: day(6),
     track_data: 'https://courier.example/track/T-4471',
     data: { tracks: [{ track_number: 'T-4471-PUNE' }] },
