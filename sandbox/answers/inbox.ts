@@ -16,7 +16,7 @@ const suggestions: Record<string, object> = {
   GENERATED: {
     bannerType: 'SUGGESTED_ACTION',
     title: 'Pay your bills automatically',
-    body: 'AutoPay pays each one a few days after it is due, at no extra cost.',
+    body: 'Choose the day and the amount once. AutoPay pays every bill from then on.',
     cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
     campaignId: 'autopay',
   },
