@@ -58,11 +58,11 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
       title: 'Pay',
       active: true,
       items: [
-        { title: 'Send Money', shadowColorCode: tints.blue, ...upi('UI_SEND_MONEY') },
         payTile(host, 'Recharge', 'sim-card', 'green', 'VYNSTORE_BBPS', 'MOBILE_PREPAID'),
         payTile(host, 'Rent', 'home', 'amber', 'SCREEN', 'RentDashboard'),
         payTile(host, 'Subscribe', 'refresh', 'green', 'SCREEN', 'AllSubscriptions'),
         payTile(host, 'Card bill', 'receipt', 'blue', 'SCREEN', 'ConfirmAmount'),
+        { title: 'Send Money', shadowColorCode: tints.blue, ...upi('UI_SEND_MONEY') },
       ],
       viewAll: { ctaName: 'UPI history', title: 'Pay', active: true, ...upi('UI_UPI_TRANSACTION_HISTORY') },
       upi: {
