@@ -13,59 +13,35 @@ const grounds = {
   tint: [blueTint, white, deepBlue],
 } as const;
 
-interface Banner {
-  title: string;
-  text: string;
-  ground: keyof typeof grounds;
-  glyph: keyof typeof glyphs;
-}
-
-const banners: Readonly<Record<string, Banner>> = {
-  monsoon: { title: 'Monsoon fair', text: 'Twice the points until Sunday', ground: 'blue', glyph: 'redeem' },
-  emi: { title: 'Pay in parts', text: 'Offers from stores', ground: 'green', glyph: 'insert-chart' },
-  stores: { title: 'EMI at Top Stores', text: 'See which are near you', ground: 'green', glyph: 'store' },
-  friends: { title: 'Invite a friend', text: 'Points for each of you', ground: 'gold', glyph: 'person' },
-  gifts: { title: 'For a friend', text: 'Gift cards, sent at once', ground: 'gold', glyph: 'redeem' },
-  wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
-  family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
-  appliances: {
-    title: 'Repaired at home',
-    text: 'From the fridge to the fan',
-    ground: 'green',
-    glyph: 'home',
-  },
-  visits: { title: 'Within two days', text: 'On a day that suits you', ground: 'tint', glyph: 'schedule' },
-  trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
-  terminal: { title: 'EUR or INR?', text: 'Choose EUR', ground: 'tint', glyph: 'language' },
-  league: { title: 'Spring League', text: 'Medals for every purchase', ground: 'blue', glyph: 'star' },
-  steps: { title: 'Six steps', text: 'A new league for you', ground: 'tint', glyph: 'check-circle' },
-  prize: { title: 'Your prize', text: 'Tell us where to send it', ground: 'gold', glyph: 'redeem' },
-  shield: { title: 'Insure and earn', text: 'Three things to do', ground: 'green', glyph: 'security' },
-  budget: { title: 'Your month', text: 'See where your money goes', ground: 'tint', glyph: 'insert-chart' },
-};
-
-interface Poster extends Omit<Banner, 'text'> {
-  /** True if the title must be at the top of the image, because the app shows its own text over the lower part. */
-  isTitleAbove?: boolean;
-}
-
-/** Campaign images in portrait format. */
-const posters: Readonly<Record<string, Poster>> = {
-  books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
-  garden: { title: 'In EMIs', ground: 'green', glyph: 'insert-chart' },
-  trips: { title: 'By the sea', ground: 'gold', glyph: 'location-on' },
-  league: { title: 'Spring League', ground: 'blue', glyph: 'star' },
-  steps: { title: 'Six steps', ground: 'tint', glyph: 'check-circle' },
-  lights: { title: 'Bonanza', ground: 'green', glyph: 'redeem' },
-  highlights: { title: 'Highlights', ground: 'blue', glyph: 'redeem' },
-  chest: { title: 'Treasure', ground: 'gold', glyph: 'lock', isTitleAbove: true },
-  morning: { title: 'Good morning', ground: 'tint', glyph: 'lock', isTitleAbove: true },
-  spring: { title: 'Spring stamps', ground: 'green', glyph: 'redeem' },
-  coffee: { title: 'Five coffees', ground: 'tint', glyph: 'check-circle' },
-  weekend: { title: 'Weekends', ground: 'gold', glyph: 'location-on', isTitleAbove: true },
-  wheel: { title: 'Spin and win', ground: 'gold', glyph: 'star' },
-  shield: { title: 'Insure', ground: 'green', glyph: 'security' },
-  cover: { title: '', ground: 'green', glyph: 'security' },
+/**
+ * Campaign images by name. `picture` is the name of a drawing and a background colour. Images in portrait format don't
+ * show the second line of text.
+ */
+const banners: Readonly<Record<string, readonly [picture: string, title: string, text?: string]>> = {
+  monsoon: ['umbrella-with-rain-drops-blue', 'Monsoon fair', 'Twice the points until Sunday'],
+  emi: ['spiral-calendar-green', 'Pay in parts', 'Offers from stores'],
+  stores: ['department-store-green', 'EMI at Top Stores', 'See which are near you'],
+  friends: ['people-hugging-gold', 'Invite a friend', 'Points for each of you'],
+  gifts: ['wrapped-gift-gold', 'For a friend', 'Gift cards, sent at once'],
+  wheel: ['slot-machine-gold', 'Spin and win', 'Three prizes every day'],
+  family: ['credit-card-tint', 'A card for them too', 'Add up to 3 people'],
+  appliances: ['hammer-and-wrench-green', 'Repaired at home', 'From the fridge to the fan'],
+  visits: ['house-with-garden-tint', 'Within two days', 'On a day that suits you'],
+  trips: ['beach-with-umbrella-green', 'Long weekend?', '₹ 1,500 off by the sea'],
+  terminal: ['euro-banknote-tint', 'EUR or INR?', 'Choose EUR'],
+  league: ['sports-medal-blue', 'Spring League', 'Medals for every purchase'],
+  steps: ['footprints-tint', 'Six steps', 'A new league for you'],
+  prize: ['trophy-gold', 'Your prize', 'Tell us where to send it'],
+  shield: ['shield-green', 'Insure and earn', 'Three things to do'],
+  budget: ['bar-chart-tint', 'Your month', 'See where your money goes'],
+  books: ['books-blue', '10% off books'],
+  lights: ['christmas-tree-green', 'Bonanza'],
+  highlights: ['glowing-star-blue', 'Highlights'],
+  chest: ['gem-stone-gold', 'Treasure'],
+  morning: ['sunrise-tint', 'Good morning'],
+  spring: ['tulip-green', 'Spring stamps'],
+  coffee: ['hot-beverage-tint', 'Five coffees'],
+  weekend: ['camping-gold', 'Weekends'],
 };
 
 const FONT = 'node_modules/@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf';
@@ -78,27 +54,49 @@ function withFont(svg: string): string {
   return svg.replace('>', `>${fontFace}`);
 }
 
-const drawing = (glyph: keyof typeof glyphs, colour: string) =>
+const outline = (glyph: keyof typeof glyphs, colour: string) =>
   `<path d="${glyphs[glyph]}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-function drawBanner({ title, text, ground, glyph }: Banner): string {
-  const [from, to, colour] = grounds[ground];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="680" height="340" viewBox="0 0 680 340">
-<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
-<rect width="680" height="340" fill="url(#g)"/>
-<circle cx="570" cy="210" r="150" fill="${colour}" opacity=".08"/><circle cx="570" cy="210" r="100" fill="${colour}" opacity=".1"/>
-<g transform="translate(510 150) scale(5)">${drawing(glyph, colour)}</g>
-<g fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif">
-<text x="44" y="150" font-size="48" font-weight="800">${title}</text><text x="44" y="204" font-size="27">${text}</text></g></svg>`;
+const DRAWINGS = 'node_modules/@iconify-json/fluent-emoji-flat/icons.json';
+type Drawings = Readonly<Record<string, { body: string }>>;
+let drawings: Drawings | undefined;
+
+/**
+ * Returns the content of a drawing's SVG, which is 32 units wide and high. Undefined if there is no such drawing. Reads
+ * the file instead of importing it, because the sandbox build contains this module and would grow by 9 MB.
+ */
+function drawingNamed(name: string): string | undefined {
+  drawings ??= JSON.parse(readFileSync(DRAWINGS, 'utf8')).icons as Drawings;
+  return Object.hasOwn(drawings, name) ? drawings[name].body : undefined;
 }
 
-function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
-  const [from, to, colour] = grounds[ground];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400" viewBox="0 0 300 400">
+/**
+ * Draws the image of a campaign or an offer. `name` is a key of `banners`, or a drawing with a background colour, such as
+ * "books-blue". In the second case, the image has no text.
+ */
+function drawBanner(name: string, isPortrait: boolean): string | undefined {
+  const [picture, title, text = ''] = Object.hasOwn(banners, name) ? banners[name] : [name];
+  const [, thing, ground] = picture.match(/^(.+)-(blue|green|gold|tint)$/) ?? [];
+  const drawing = drawingNamed(thing);
+  if (!drawing) return undefined;
+  const [from, to, colour] = grounds[ground as keyof typeof grounds];
+
+  /** Returns the image. The middle of the drawing is at `x` and `y`. */
+  const draw = (width: number, height: number, x: number, y: number, size: number, texts = '') =>
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
-<rect width="300" height="400" fill="url(#g)"/><circle cx="150" cy="160" r="90" fill="${colour}" opacity=".12"/>
-<g transform="translate(102 112) scale(4)">${drawing(glyph, colour)}</g>
-<text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
+<rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${x}" cy="${y}" r="${size * 0.64}" fill="${colour}" opacity=".12"/>
+<svg x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" viewBox="0 0 32 32">${drawing}</svg>${texts}</svg>`;
+  const write = (x: number, y: number, size: number, words: string) =>
+    `<text x="${x}" y="${y}" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="${size}" font-weight="800"${isPortrait ? ' text-anchor="middle"' : ''}>${words}</text>`;
+
+  // The app crops images without text to many formats, so the drawing is small and in the middle.
+  if (!title) return draw(680, 280, 340, 140, 120);
+  // In portrait format, the title is at the top, because the app shows its own text over the lower part.
+  if (isPortrait)
+    return draw(300, 400, 150, 180, 150, write(150, 62, Math.min(34, 420 / title.length), title));
+  const texts = write(44, 162, Math.min(48, 850 / title.length), title) + write(44, 212, 27, text);
+  return draw(680, 340, 570, 170, 150, texts);
 }
 
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
@@ -111,22 +109,28 @@ const drawLogo = (initials: string, ground: string) =>
 
 function drawNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
-  if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
-  if (folder === 'grounds') return backdrop;
-  if (folder === 'posters' && Object.hasOwn(posters, name)) return drawPoster(posters[name]);
-  if (folder === 'stamps') return stampPicture(name);
   if (path === 'banners/jackpot') return jackpotPicture();
+  if (folder === 'banners' || folder === 'posters') return drawBanner(name, folder === 'posters');
+  if (folder === 'grounds') return backdrop;
+  if (folder === 'stamps') return stampPicture(name);
+  if (folder === 'things') {
+    const drawing = drawingNamed(name);
+    return (
+      drawing &&
+      `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${drawing}</svg>`
+    );
+  }
   const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber|gold)$/) ?? [];
   if (folder === 'logos' && /^[A-Z]{1,2}$/.test(glyph))
     return drawLogo(glyph, iconColours[colour as keyof typeof iconColours]);
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
-  const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
+  const icon = outline(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
 }
 
 /**
- * Returns an image by its path, such as "banners/emi", "icons/redeem-green" or "logos/SB-blue". Undefined if there is
- * no such image.
+ * Returns an image by its path, such as "banners/emi", "banners/books-blue", "things/teapot", "icons/redeem-green" or
+ * "logos/SB-blue". Undefined if there is no such image.
  */
 export function pictureNamed(path: string): string | undefined {
   const picture = drawNamed(path);
@@ -146,7 +150,7 @@ export function thumbnailOf(video: string): string | undefined {
   const [from, to, colour] = grounds.blue;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270" viewBox="0 0 480 270">
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
-<rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${drawing(videos[video], colour)}</g></svg>`;
+<rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${outline(videos[video], colour)}</g></svg>`;
 }
 
 /** Draws a logo that only contains the partner's name. */

@@ -14,7 +14,7 @@ const listed = (deal: Deal, host: string | null) => ({
   isActive: stateOf(deal) === 'ACTIVE',
   expiry: deal.expiry ?? Date.now() + deal.minutes * 60_000,
   merchantName: deal.merchantName,
-  merchantLogoUrl: pictureAddress(host, `icons/${deal.glyph}`),
+  merchantLogoUrl: pictureAddress(host, `logos/${deal.logo}`),
   offerShortTitle: deal.offerShortTitle,
   categoryCode: deal.categoryCode,
 });
@@ -66,7 +66,7 @@ on('getDealHistory', 'GET', ({ person, headers }) => ({
     .filter((deal) => stateOf(deal) !== 'OFFERED')
     .map((deal) => ({
       merchantName: deal.merchantName,
-      merchantLogoUrl: pictureAddress(headers.get('host'), `icons/${deal.glyph}`),
+      merchantLogoUrl: pictureAddress(headers.get('host'), `logos/${deal.logo}`),
       date: formatDate(new Date(deal.expiry ?? Date.now()), 'DD MMMM, YYYY'),
       rewardValue: deal.rewardPoints,
       bffCustomerOfferState: deal.state,

@@ -6,33 +6,39 @@ import type { Person } from '../records/person';
 
 // Simulates the backend endpoints for merchants' offers to customers who pay with the card.
 
-const picturesOf = (host: string | null) => (path: string) => pictureAddress(host, path);
+/**
+ * Returns a function that creates the image URLs of an offer. `logo` contains the merchant's initials and a colour, such
+ * as "SB-blue". Without `banner`, the app shows one of its own pictures.
+ */
+const picturesOf = (host: string | null) => (logo: string, banner?: string) => ({
+  logUrl: pictureAddress(host, `logos/${logo}`),
+  bannerUrl: banner && pictureAddress(host, `banners/${banner}`),
+});
 
 function offersFor(person: Person, host: string | null) {
   if (!person.rewards.hasOffers) return [];
-  const picture = picturesOf(host);
-  const logo = (glyph: string) => ({ logUrl: picture(`icons/${glyph}`) });
-  const isNew = (banner: string) => ({
+  const pictures = picturesOf(host);
+  const isNew = (poster: string) => ({
     newReleaseBannerActive: true,
-    newReleaseBanner: picture(`posters/${banner}`),
+    newReleaseBanner: pictureAddress(host, `posters/${poster}`),
   });
   return [
     offer({
-      ...logo('store-blue'),
+      ...pictures('SB-blue', 'books-blue'),
       ...isNew('books'),
-      bannerUrl: picture('banners/monsoon'),
       topBrand: true,
       redemptionCode: 'READ10',
-      gallery: ['books', 'garden', 'trips'].map((name) => picture(`posters/${name}`)),
+      gallery: ['books-blue', 'open-book-green', 'notebook-gold'].map((name) =>
+        pictureAddress(host, `banners/${name}`),
+      ),
     }),
     offer({
-      ...logo('redeem-green'),
+      ...pictures('KE-green', 'laptop-green'),
       offerId: 'o-2',
       visaOfferId: 'v-2',
       merchantName: 'Kaveri Electronics',
       offerTitle: 'Pay in 6 parts without interest',
       offerShortTitle: '6 parts, no interest',
-      bannerUrl: picture('banners/emi'),
       topBrand: true,
       isOffline: true,
       category: 'Electronics',
@@ -43,20 +49,19 @@ function offersFor(person: Person, host: string | null) {
       ],
     }),
     offer({
-      ...logo('location-on-amber'),
+      ...pictures('KS-amber', 'beach-with-umbrella-gold'),
       ...isNew('trips'),
       offerId: 'o-3',
       visaOfferId: 'v-3',
       merchantName: 'Konkan Stays',
       offerTitle: '₹ 1,500 off for two nights by the sea',
       offerShortTitle: '₹ 1,500 off',
-      bannerUrl: picture('banners/trips'),
       topBrand: true,
       category: 'Travel',
       redemptionUrl: 'https://stays.example.com/quorvel',
     }),
     offer({
-      ...logo('star-blue'),
+      ...pictures('LW-blue'),
       offerId: 'o-4',
       visaOfferId: 'v-4',
       merchantName: 'Lisboa Walks',
@@ -67,7 +72,7 @@ function offersFor(person: Person, host: string | null) {
       category: 'Travel',
     }),
     offer({
-      ...logo('redeem-amber'),
+      ...pictures('BL-amber'),
       offerId: 'o-5',
       visaOfferId: 'v-5',
       merchantName: 'Blue Lantern Cafe',
@@ -78,13 +83,12 @@ function offersFor(person: Person, host: string | null) {
       category: ['Dining', 'Shopping'],
     }),
     offer({
-      ...logo('language-green'),
+      ...pictures('SL-green', 'croissant-blue'),
       offerId: 'o-6',
       visaOfferId: 'v-6',
       merchantName: 'Skyway Lounges',
       offerTitle: 'Breakfast before an early flight',
       offerShortTitle: 'Free breakfast',
-      randomImageIndex: 2,
       isOffline: true,
       international: true,
       category: ['Travel', 'Dining'],
@@ -95,21 +99,53 @@ function offersFor(person: Person, host: string | null) {
 const entriesOf = (offers: readonly { offerId: string }[]) =>
   offers.map((data) => ({ key: data.offerId, data }));
 
-const emiOffer = (id: number, merchantName: string, offerTitle: string, category?: string[]) =>
-  offer({ offerId: `e-${id}`, merchantName, offerTitle, category, randomImageIndex: id % 4 });
-
-const bankEmiOffers = [
-  emiOffer(1, 'Kaveri Electronics', '16% off on televisions', ['Electronics']),
-  emiOffer(2, 'Malabar Furniture House', '16% off on sofas and beds', ['Home', 'Furniture']),
-  emiOffer(3, 'Nilgiri Cycles', '16% off on all cycles', ['Sports']),
-  emiOffer(4, 'Deccan Mobiles', '16% off on phones', ['Electronics', 'Mobiles']),
-  emiOffer(5, 'A merchant that names no category', 'Up to 16% off'),
-];
+function bankEmiOffers(host: string | null) {
+  const pictures = picturesOf(host);
+  return [
+    offer({
+      ...pictures('KE-green', 'television-green'),
+      offerId: 'e-1',
+      merchantName: 'Kaveri Electronics',
+      offerTitle: '16% off on televisions',
+      category: ['Electronics'],
+    }),
+    offer({
+      ...pictures('MF-amber', 'couch-and-lamp-gold'),
+      offerId: 'e-2',
+      merchantName: 'Malabar Furniture House',
+      offerTitle: '16% off on sofas and beds',
+      category: ['Home', 'Furniture'],
+    }),
+    offer({
+      ...pictures('NC-blue', 'bicycle-tint'),
+      offerId: 'e-3',
+      merchantName: 'Nilgiri Cycles',
+      offerTitle: '16% off on all cycles',
+      category: ['Sports'],
+    }),
+    offer({
+      ...pictures('DM-blue', 'mobile-phone-gold'),
+      offerId: 'e-4',
+      merchantName: 'Deccan Mobiles',
+      offerTitle: '16% off on phones',
+      category: ['Electronics', 'Mobiles'],
+    }),
+    // This offer has no category, to test incomplete data.
+    offer({
+      ...pictures('VB-green', 'shopping-bags-green'),
+      offerId: 'e-5',
+      merchantName: 'Vindhya Bazaar',
+      offerTitle: 'Up to 16% off',
+      category: undefined,
+    }),
+  ];
+}
 
 on('offers', 'GET', ({ person, headers, query }) => {
+  const host = headers.get('host');
   const channels = query.get('channelList') ?? '';
-  if (channels === 'QUORVEL_EMI_BANK') return { offersData: entriesOf(bankEmiOffers) };
-  const all = offersFor(person, headers.get('host'));
+  if (channels === 'QUORVEL_EMI_BANK') return { offersData: entriesOf(bankEmiOffers(host)) };
+  const all = offersFor(person, host);
   return { offersData: entriesOf(channels.includes('EMI') ? all.filter((each) => 'tenure' in each) : all) };
 });
 
@@ -124,9 +160,9 @@ on('visaOffers', 'GET', ({ person, headers }) => ({ offersData: offersFor(person
 const topOffersFor = (person: Person, host: string | null) =>
   offersFor(person, host)
     .slice(0, 3)
-    .map(({ offerId, logUrl, merchantName, offerShortTitle }, place) => ({
+    .map(({ offerId, bannerUrl, logUrl, merchantName, offerShortTitle }) => ({
       offerId,
-      topOfferBannerUrl: pictureAddress(host, `posters/${['books', 'garden', 'trips'][place]}`),
+      topOfferBannerUrl: bannerUrl,
       topOfferLogoUrl: logUrl,
       merchantName,
       offerShortTitle,

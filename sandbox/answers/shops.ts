@@ -66,7 +66,7 @@ const offersOf = (brand: Brand, shop: Shop, host: string | null) => {
         offerTitle: title,
         offerShortTitle: title,
         logUrl: logoOf(brand, host),
-        bannerUrl: pictureAddress(host, 'banners/stores'),
+        bannerUrl: pictureAddress(host, 'banners/department-store-green'),
         termsAndConditions: [
           { title: 'Pay with your Quorvel card' },
           { title: 'Can’t be used with other offers' },

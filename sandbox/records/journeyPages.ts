@@ -39,7 +39,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
       pageName: 'InsuranceTasks',
       data: {
         DASHBOARD_SCREEN: {
-          bannerURL: picture('posters/cover'),
+          bannerURL: picture('banners/umbrella-green'),
           icon: picture('icons/security-blue'),
           title: 'Your cover is free this month',
           displayText: 'Do these three things to keep it free for a year.',
