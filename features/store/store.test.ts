@@ -72,7 +72,7 @@ test('a response without a list of store products is an error, not an empty stor
 });
 
 test('an empty search result in the store isn’t an error, but a failed search is', async () => {
-  expect(await searchProduct('kettle', 'Physical Goods')).not.toHaveLength(0);
+  expect(await searchProduct('teapot', 'Physical Goods')).not.toHaveLength(0);
   expect(await searchProduct('zzz')).toEqual([]);
   mockNextResponse({ key: 'searchProduct', status: 0 });
   await expect(searchProduct('books')).rejects.toThrow();

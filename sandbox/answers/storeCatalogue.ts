@@ -39,7 +39,7 @@ on('storeItem', 'GET', ({ query, headers }) => {
 
 const categories = [
   { code: 'books', name: 'Books', glyph: 'receipt-blue', colours: ['#E8EDFF', '#F3F5FA'] },
-  { code: 'fashion', name: 'Fashion', glyph: 'star-amber', colours: ['#FFF3DC', '#F3F5FA'] },
+  { code: 'shopping', name: 'Food and shopping', glyph: 'store-amber', colours: ['#FFF3DC', '#F3F5FA'] },
   { code: 'home', name: 'Home', glyph: 'home-green', colours: ['#E3F6EC', '#F3F5FA'] },
   { code: 'fun', name: 'Music and films', glyph: 'play-arrow-blue' },
 ];

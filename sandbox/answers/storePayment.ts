@@ -1,4 +1,5 @@
 import { on, reply } from '../handlers';
+import { MIN_EMI_AMOUNT } from '../records/catalogue';
 import { instalmentsOf } from '../records/emi';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
@@ -9,7 +10,6 @@ import { perPerson } from '../state';
 export const POINT_VALUE = 0.25;
 export const MIN_POINTS = 100;
 const PLAN = 'plan-9';
-const MIN_EMI_AMOUNT = 1500;
 
 /** Customers can pay the full price of goods with points, but only 10 percent of the price of other products. */
 on('useRewardPoints', 'GET', ({ person, query }) => ({

@@ -15,7 +15,7 @@ export interface OrderRecord {
   category: string;
   itemNo: string;
   itemName: string;
-  /** Name of the image, such as "icons/play-arrow-blue". */
+  /** Name of the image, such as "things/running-shoe". */
   icon: string;
   label?: string;
   tags: string;
@@ -104,7 +104,7 @@ export function giftCardOrder(bought: Bought, recipient?: string): OrderRecord {
     service: 'STORE',
     category: 'VOUCHER',
     itemName: `${card.name} Gift Card`,
-    icon: `icons/${card.glyph}`,
+    icon: card.icon,
     label: 'Gift Card',
     tags: isGift ? 'Gifted' : order.tags,
     voucher: isThere(order)
@@ -138,7 +138,7 @@ export function goodsOrder(bought: Bought, shipment: string[], deliveryAddress?:
     service: 'PHYSICAL_GOODS',
     category: 'PHYSICAL_GOODS',
     itemName: good.name,
-    icon: `icons/${good.glyph}`,
+    icon: good.icon,
     deliveryAddress,
     shipment,
   };
@@ -152,7 +152,7 @@ export function planOrder(bought: Bought, tag?: string): OrderRecord {
     service: 'FACILITIES',
     category: 'HOME_SERVICES',
     itemName: plan.name,
-    icon: `icons/${plan.glyph}`,
+    icon: plan.icon,
     label: plan.label,
     tags: isThere(order) ? (tag ?? 'Active') : order.tags,
     membership: isThere(order)
