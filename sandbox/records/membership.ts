@@ -13,7 +13,7 @@ interface BenefitDetails {
   title: string;
   subtitle: string;
   body?: string;
-  /** Name of the image, such as "icons/location-on-green". */
+  /** Name of the image, such as "things/popcorn". */
   icon?: string;
   leadsTo?: string;
   used?: string;
@@ -72,28 +72,28 @@ export const membership = (
 export const ashasMemberships = () => [
   membership('vp-1', 'Weekend Pass', 'ACTIVATED', {
     benefits: [
-      aBenefit('20% off', 'On two meals', 'icons/store-amber', '1 of 3 used'),
-      aBenefit('Free popcorn', 'With every film', 'icons/confirmation-number-blue', '0 of 2 used'),
+      aBenefit('20% off', 'On two meals', 'things/fork-and-knife-with-plate', '1 of 3 used'),
+      aBenefit('Free popcorn', 'With every film', 'things/popcorn', '0 of 2 used'),
       // Benefit without optional fields, to test that the app can show it.
       benefit({ title: 'Surprise', subtitle: '' }),
     ],
   }),
   membership('vp-2', 'Commuter Pass', 'UPCOMING', {
-    benefits: [aBenefit('₹ 50 back', 'On metro rides', 'icons/location-on-green')],
+    benefits: [aBenefit('₹ 50 back', 'On metro rides', 'things/metro')],
   }),
   membership('vp-3', 'Health Pass', 'INITIATED', {
     dynamicMetaData: { isNew: true },
     benefits: [
-      aBenefit('One month free', 'At the gym', 'icons/thumb-up-green'),
-      aBenefit('Free check-up', 'Once a year', 'icons/security-blue'),
+      aBenefit('One month free', 'At the gym', 'things/person-lifting-weights'),
+      aBenefit('Free check-up', 'Once a year', 'things/stethoscope'),
     ],
   }),
   membership('vp-4', 'The Long Monsoon Reading and Listening Pass', 'INITIATED', {
-    benefits: [aBenefit('Two for one', 'Books and audio books', 'icons/receipt-amber')],
+    benefits: [aBenefit('Two for one', 'Books and audio books', 'things/books')],
   }),
   membership('vp-5', 'Secret Pass', 'INITIATED'),
   membership('vp-6', 'Film Pass', 'ONGOING', {
-    benefits: [aBenefit('Free upgrade', 'To a better seat', 'icons/thumb-up-green')],
+    benefits: [aBenefit('Free upgrade', 'To a better seat', 'things/seat')],
   }),
 ];
 
@@ -106,10 +106,10 @@ const earned = (type: string, status: string, title: string, icon: string, detai
 });
 
 export const ashasEarnedBenefits = [
-  earned('VOUCHER', 'CREDITED', 'Coffee for two', 'icons/store-amber', {
+  earned('VOUCHER', 'CREDITED', 'Coffee for two', 'things/hot-beverage', {
     voucher: { code: 'VE-7788', redirectType: 'SCREEN', redirectValue: 'Offers' },
   }),
-  earned('VOUCHER', 'PENDING', 'Film ticket', 'icons/confirmation-number-blue', { voucher: {} }),
-  earned('REWARD_POINT', 'CREDITED', 'Metro rides', 'icons/location-on-green', { rewardPoints: 250 }),
+  earned('VOUCHER', 'PENDING', 'Film ticket', 'things/admission-tickets', { voucher: {} }),
+  earned('REWARD_POINT', 'CREDITED', 'Metro rides', 'things/metro', { rewardPoints: 250 }),
   earned('VOUCHER', 'REVERSED', 'Dinner', '', { voucher: {} }),
 ];

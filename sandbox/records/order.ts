@@ -1,5 +1,6 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
+import { merchants } from './merchants';
 
 // Step of an order in the order history. `stage` is the name of the step, and `status` is the result of the step.
 
@@ -188,6 +189,6 @@ export const subscriptionOrder = (bought: Bought): OrderRecord => ({
   service: 'STORE',
   category: 'SUBSCRIPTION',
   itemName: 'Music Box, yearly',
-  icon: 'icons/play-arrow-blue',
+  icon: (merchants.find(({ itemNo }) => itemNo === bought.itemNo) ?? merchants[0]).icon,
   label: 'Subscription',
 });
