@@ -148,6 +148,31 @@ test('every purchase in the sandbox has a category that the app knows', () => {
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
+test('the simulated backend has an image for everything that it sells, offers and advertises', async () => {
+  const headers = await sessionOf('asha');
+  const lists = [
+    `${endpoints.getProductList}?service=PHYSICAL_GOODS&size=100`,
+    `${endpoints.getProductList}?service=SUBSCRIPTION&size=100`,
+    `${endpoints.storeAllVouchers}?size=100`,
+    `${endpoints.storeVouchersByCategory}?service=FACILITIES`,
+    endpoints.offers,
+    `${endpoints.offers}?channelList=QUORVEL_EMI_BANK`,
+    endpoints.festCampaign,
+    `${endpoints.festCampaign}?type=CHEST`,
+    `${endpoints.getVisibleCampaign}/visible`,
+    endpoints.getVorEdovDashboardDetails,
+  ];
+  const missing: string[] = [];
+  for (const path of lists) {
+    const list = await (await ask('GET', path, undefined, headers)).text();
+    const images = new Set(list.match(/\/sandbox\/pictures\/[^"]+/g));
+    expect(images.size).toBeGreaterThan(0);
+    for (const image of images) if ((await ask('GET', image)).status !== 200) missing.push(image);
+  }
+  expect(missing).toEqual([]);
+  expect((await ask('GET', '/sandbox/pictures/banners/gone.svg')).status).toBe(404);
+});
+
 test('the simulated backend keeps all changes until the sandbox is reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
