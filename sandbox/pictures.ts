@@ -94,7 +94,7 @@ function drawBanner(name: string, isPortrait: boolean): string | undefined {
   if (!title) return draw(680, 280, 340, 140, 120);
   // In portrait format, the title is at the top, because the app shows its own text over the lower part.
   if (isPortrait)
-    return draw(300, 400, 150, 180, 150, write(150, 62, Math.min(34, 420 / title.length), title));
+    return draw(300, 400, 150, 166, 140, write(150, 58, Math.min(32, 380 / title.length), title));
   const texts = write(44, 162, Math.min(48, 850 / title.length), title) + write(44, 212, 27, text);
   return draw(680, 340, 570, 170, 150, texts);
 }
