@@ -10,7 +10,7 @@ import { heard } from '../ui/buttons/taps';
 import { NoNetworkHost } from '../ui/errorPages/NoNetworkHost';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';
 import { AppContainer } from './AppContainer';
 import { LazySheets } from './LazySheets';
@@ -34,7 +34,10 @@ export function App() {
 
   if (!canDrawText) return null;
   return (
-    <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
+    <SafeAreaProvider
+      initialMetrics={metrics}
+      style={{ alignItems: 'center', backgroundColor: THEME.bg_white }}
+    >
       {/* If the window is wider than a phone, the app is a centered column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
