@@ -24,11 +24,11 @@ journey(
   'naina',
   async (page) => {
     await enterPin(page);
-    await payInApp(page, 'fail');
+    await payInApp(page, 'The bank refuses');
     await see(page, '2 attempts left for today.');
     await press(page, 'Try again');
     await waitForRoute(page, 'PennyDropDetails');
-    await payInApp(page, 'success');
+    await payInApp(page, 'Pay');
     await see(page, 'Bank Account Verified Successfully');
     await see(page, 'NAINA BEDI');
     // The app starts only one payment for each attempt, even if the customer presses the button twice.

@@ -114,7 +114,7 @@ journey(
     await press(page, 'A gift card');
     await page.getByRole('button', { name: /^Buy For/ }).click();
     const [app] = await Promise.all([page.context().waitForEvent('page'), payAt(page, 'Pay with a UPI app')]);
-    await app.getByText('success').click();
+    await app.getByText('Pay').click();
     await app.getByText('Paid.').waitFor();
     await app.close();
     await see(page, 'PURCHASED SUCCESS');

@@ -27,7 +27,7 @@ journey(
     await press(page, 'Proceed');
     await pressInSheet(page, 'Proceed');
     await press(page, 'Yes, start video Verification');
-    await pressOutside(page, 'All is well');
+    await pressOutside(page, 'Finish the call');
     await isApproved(page);
   },
   'ios',

@@ -19,5 +19,5 @@ export async function verifyIdentity(page: Page): Promise<void> {
   await press(page, 'Start');
   await pressOutside(page, 'Verify');
   await startCall(page);
-  await pressOutside(page, 'All is well');
+  await pressOutside(page, 'Finish the call');
 }

@@ -91,13 +91,12 @@ journey(
     await see(page, 'Welcome back');
     await signInAs(page, 'wasim');
     await press(page, 'Continue');
-    for (const end of ['USER_CLOSED', 'ONBOARDING_COMPLETED']) {
+    for (const end of ['Cancel', 'Open the deposit']) {
       await page.getByRole('checkbox').click();
       await press(page, 'Continue');
       await see(page, '110%');
       await press(page, 'Complete Your Application');
-      if (end === 'USER_CLOSED')
-        for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
+      if (end === 'Cancel') for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
       await pressOutside(page, end);
       await waitForRoute(page, 'LiteOfferScreen');
     }

@@ -35,7 +35,7 @@ journey(
     await see(page, 'Your video call is still pending');
     await press(page, 'Start Video Call');
     await allowAll(page);
-    await pressOutside(page, 'All is well');
+    await pressOutside(page, 'Finish the call');
     await waitForRoute(page, 'PersonalizedCardScreenOne');
   },
 );

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { shortMoney } from '../ui/money/getMoney';
 import { askForApproval } from './answers/approvals';
 import { buyAtDeal } from './answers/deals';
 import { disputeDesk } from './answers/disputes';
@@ -24,6 +25,7 @@ import { endSessions, resetSignIns } from './sessions';
 import { allPeople, personNamed, resetPeople } from './state';
 import { statementPage } from './statementPage';
 import { flagOf, placeOf } from './travelPictures';
+import { page, plainPage } from './webPage';
 
 /** Resets the simulated backend: test customers, sessions, the request log and planned responses. */
 export function reset(): void {
@@ -145,21 +147,36 @@ consoleRoutes.get('/till/:person', (c) => {
 consoleRoutes.get('/upi/:name', (c) => {
   const outcome = c.req.query('pay');
   const name = c.req.param('name');
-  const isOrder = findOrder(name) !== undefined;
-  if (outcome && !isOrder) payRupee(name, outcome);
-  if (outcome === 'success' && isOrder) settleOrder(name, 'paid', 'bank');
-  const ways = ['success', 'pending', 'fail'].map((way) => `<p><a href="?pay=${way}">${way}</a></p>`);
+  const { order } = findOrder(name) ?? {};
+  if (outcome && !order) payRupee(name, outcome);
+  if (outcome === 'success' && order) settleOrder(name, 'paid', 'bank');
+  if (outcome) return c.html(plainPage(outcomes[outcome] ?? '–'));
   return c.html(
-    outcome
-      ? `<h1>${outcomes[outcome] ?? '–'}</h1>`
-      : `<h1>${isOrder ? name : 'Pay ₹ 1.00'}</h1>${ways.join('')}`,
+    page({
+      partner: 'UPI',
+      title: shortMoney(order?.netAmount ?? 1),
+      text: order ? 'To Quorvel Store' : 'To verify your bank account',
+      choices: [
+        ['Pay', '?pay=success'],
+        ['pending', '?pay=pending'],
+        ['The bank refuses', '?pay=fail'],
+      ],
+    }),
   );
 });
 consoleRoutes.get('/income/start', (c) => {
   const end = (status: string) => `/sandbox/income/end?txnId=inc-1&status=${status}`;
   return c.html(
-    `<h1>Your income</h1><a href="${end('true')}">Share</a> <a href="${end('false')}">Refuse</a>`,
+    page({
+      partner: 'Account Aggregator',
+      title: 'Share your income?',
+      text: 'Quorvel asks for your bank statements.',
+      choices: [
+        ['Share', end('true')],
+        ['Cancel', end('false')],
+      ],
+    }),
   );
 });
-consoleRoutes.get('/income/end', (c) => c.html('<h1>Back to the app …</h1>'));
+consoleRoutes.get('/income/end', (c) => c.html(plainPage('Back to the app …')));
 consoleRoutes.get('/ip', (c) => c.text('203.0.113.7'));

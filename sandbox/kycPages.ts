@@ -1,21 +1,25 @@
 import { type Context, Hono } from 'hono';
+import { PRODUCT_CONSTANTS } from '../core/records/PRODUCT_CONSTANTS';
+import { shortMoney } from '../ui/money/getMoney';
 import { changeCall, completeKyc, sharedDocuments } from './answers/kyc';
 import { approveVisit, changeVisit } from './answers/visit';
+import type { Choice } from './partnerPage';
 import { settleDeposit } from './records/depositOrder';
 import type { Person } from './records/person';
 import { personWithMobile } from './state';
-import { links, page } from './webPage';
+import { links, page, plainPage } from './webPage';
 
 // Simulated web pages for KYC: of the Aadhaar provider, DigiLocker, the banks' agents and the bank SBM. Each page has a
 // button for every possible result.
 
 export const kycPages = new Hono();
 
+const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 const site = (query = '') => `/sandbox/site/${query}`;
 const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
 
 /** Last page of each simulated KYC process. The app recognises the page's URL and closes the web view. */
-kycPages.all('/site/*', (c) => c.html(page('Back to the app …', '')));
+kycPages.all('/site/*', (c) => c.html(plainPage('Back to the app …')));
 
 const aadhaarEnds: [text: string, status: number][] = [
   ['Verify', 200],
@@ -36,13 +40,15 @@ kycPages.all('/kyc/aadhaar', (c) => {
       : site(`?transid=tx-1.${status}&errorMessage=null&errorCode=null${idib}`);
   const failed = site(`?transid=0&errorMessage=Wrong+code&errorCode=K-100+%7C+400${idib}`);
   return c.html(
-    page(
-      'Aadhaar',
-      links([
-        ...aadhaarEnds.map(([text, status]): [string, string] => [text, endOf(status)]),
+    page({
+      partner: 'Aadhaar',
+      title: 'Verify your identity',
+      text: 'Quorvel asks for your name and address.',
+      choices: [
+        ...aadhaarEnds.map(([text, status]): Choice<string> => [text, endOf(status)]),
         ['Wrong OTP', failed],
-      ]),
-    ),
+      ],
+    }),
   );
 });
 
@@ -54,19 +60,21 @@ kycPages.get('/kyc/digilocker', (c) => {
   }
   const to = (documents: string) => `?customer=${queryOf(c, 'customer')}&share=${documents}`;
   return c.html(
-    page(
-      'DigiLocker',
-      links([
+    page({
+      partner: 'DigiLocker',
+      title: 'Share your documents?',
+      text: 'Quorvel asks for your Aadhaar.',
+      choices: [
         ['Share Aadhaar', to('AADHAAR')],
         ['Share only the PAN', to('PAN')],
         ['Share nothing', to('')],
-      ]),
-    ),
+      ],
+    }),
   );
 });
 
 const callEnds: Record<string, { text: string; status?: string; event: string; place: string }> = {
-  approved: { text: 'All is well', status: 'APPROVED', event: 'CALL_ENDED', place: 'close' },
+  approved: { text: 'Finish the call', status: 'APPROVED', event: 'CALL_ENDED', place: 'close' },
   pending: {
     text: 'The bank will look at it',
     status: 'VKYC_DONE_APPROVAL_PENDING',
@@ -86,15 +94,19 @@ const callEnds: Record<string, { text: string; status?: string; event: string; p
 };
 kycPages.get('/kyc/call', (c) => {
   const end = callEnds[c.req.query('end') ?? ''];
-  if (!end) {
-    const customer = queryOf(c, 'customer');
-    const choices = Object.entries(callEnds).map(([name, { text }]): [string, string] => [
-      text,
-      `?customer=${customer}&end=${name}`,
-    ]);
-    return c.html(page('Your video call', links(choices)));
-  }
   const person = personWithMobile(c.req.query('customer') ?? '');
+  if (!end)
+    return c.html(
+      page({
+        partner: bankNames[person.product.bankCode],
+        title: 'Your video call',
+        text: 'An agent of the bank checks your identity.',
+        choices: Object.entries(callEnds).map(([name, { text }]) => [
+          text,
+          `?customer=${person.mobile}&end=${name}`,
+        ]),
+      }),
+    );
   if (end.status) changeCall(person, { call: end.status });
   if (end.status === 'APPROVED') completeKyc(person, 'VIDEO_KYC');
   const bank = person.product.bankCode;
@@ -103,7 +115,7 @@ kycPages.get('/kyc/call', (c) => {
   // When the video call is over, most banks' pages redirect to another URL. Federal Bank's page sends a message to the
   // app instead, and Bank of Baroda's page does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
-  return c.html(page('The call is over', `<script>${script}</script>`));
+  return c.html(plainPage('The call is over', `<script>${script}</script>`));
 });
 
 const doorEnds: Record<string, { text: string; happen: (person: Person) => void }> = {
@@ -123,19 +135,31 @@ kycPages.get('/kyc/visit', (c) => {
     text,
     `?customer=${customer}&end=${name}`,
   ]);
-  return c.html(page(end ? end.text : 'At the door', links(choices)));
+  return c.html(plainPage(end ? end.text : 'At the door', links(choices)));
 });
 
-const sbmEnds = ['ONBOARDING_COMPLETED', 'USER_CLOSED', 'SESSION_TIMEOUT', 'INVALID_PROGRAM'];
+const sbmEnds = {
+  'Open the deposit': 'ONBOARDING_COMPLETED',
+  Cancel: 'USER_CLOSED',
+  'The session expires': 'SESSION_TIMEOUT',
+  'The bank refuses': 'INVALID_PROGRAM',
+};
 kycPages.post('/sbm/api/user/token', async (c) => {
   const { token } = await c.req.parseBody();
-  if (typeof token !== 'string' || !token.startsWith('hand-')) return c.html(page('Who are you?', ''), 401);
-  const customer = encodeURIComponent(token.replace('hand-', ''));
-  const choices = sbmEnds.map((status): [string, string] => [
-    status,
-    `/sandbox/sbm/end?customer=${customer}&status=${status}`,
-  ]);
-  return c.html(page('Open your FD at SBM', links(choices)));
+  if (typeof token !== 'string' || !token.startsWith('hand-')) return c.html(plainPage('Who are you?'), 401);
+  const { mobile, application } = personWithMobile(token.replace('hand-', ''));
+  const { deposit } = application;
+  return c.html(
+    page({
+      partner: bankNames.SBM,
+      title: 'Open your fixed deposit',
+      text: deposit ? `${shortMoney(deposit.amount)} at ${deposit.interestRate}% interest` : undefined,
+      choices: Object.entries(sbmEnds).map(([text, status]) => [
+        text,
+        `/sandbox/sbm/end?customer=${mobile}&status=${status}`,
+      ]),
+    }),
+  );
 });
 kycPages.get('/sbm/end', (c) => {
   const { customer = '', status = '' } = c.req.query();
@@ -150,14 +174,19 @@ kycPages.get('/sbm/end', (c) => {
 kycPages.get('/account-pages/details/', (c) =>
   c.html(
     page(
-      'Your details',
-      `<p id="who">…</p><button onclick="finish()">Done</button><script>
-let known = {};
-addEventListener('message', ({ data }) => { known = JSON.parse(data); who.textContent = known.redirectionType; });
-async function finish() {
+      {
+        partner: 'Quorvel',
+        title: 'Your details',
+        text: 'Are your name, address and KYC documents up to date?',
+        // The link changes only the URL's hash, and the script reacts to it. The app ignores `javascript:` links.
+        choices: [['Done', '#done']],
+      },
+      `let known = {};
+addEventListener('message', ({ data }) => { known = JSON.parse(data); });
+addEventListener('hashchange', async () => {
   await fetch('done', { method: 'POST', body: JSON.stringify(known) });
   parent.postMessage(JSON.stringify({ redirectionType: 'CLOSE_EXTERNAL_LINK', redirectionValue: '' }), '*');
-}</script>`,
+});`,
     ),
   ),
 );
@@ -171,4 +200,4 @@ kycPages.post('/account-pages/details/done', async (c) => {
 /**
  * Page on which card holders upload KYC documents, if the bank has restricted their card because documents are missing.
  */
-kycPages.get('/account-pages/curing', (c) => c.html(page('Your KYC', 'Please upload your documents.')));
+kycPages.get('/account-pages/curing', (c) => c.html(plainPage('Your KYC', 'Please upload your documents.')));

@@ -5,7 +5,7 @@ import { statementsOf } from './answers/statements';
 import { sumOf } from './records/bill';
 import type { dayRecord } from './records/dates';
 import type { Person } from './records/person';
-import { page } from './webPage';
+import { plainPage } from './webPage';
 
 const written = ({ year, monthValue, dayOfMonth }: ReturnType<typeof dayRecord>) =>
   [year, twoDigits(monthValue), twoDigits(dayOfMonth)].join('-');
@@ -42,5 +42,5 @@ export function statementPage(person: Person, file: string): string | undefined 
     ({ day, merchant, amount }) =>
       `<tr><td>${day}<td>${merchant.replaceAll('<', '&lt;')}<td align="right">${getMoney(amount)}`,
   );
-  return page(`Statement of ${to}`, `<table width="100%">${cells.join('')}</table>`);
+  return plainPage(`Statement of ${to}`, `<table width="100%">${cells.join('')}</table>`);
 }

@@ -7,7 +7,7 @@ import { feeOf, loanPlan, loanQuote, purposes } from '../records/loan';
 import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
-import { page } from '../webPage';
+import { plainPage } from '../webPage';
 import { bankAccountsOf } from './bankAccounts';
 
 // Simulates the backend endpoints for loans that are charged to the card. The customer confirms a loan on the payment
@@ -138,7 +138,7 @@ on<LoanRequest>('createPlccIntent', 'POST', ({ person, body, headers }) => {
   loansOf(person).unshift({ emiId, amount, tenure, category, bankUID, txnTime, way: 'open', asked: 0 });
   // The app receives this page as Base64 HTML without a URL. The page then redirects to the payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/loan/${emiId}`;
-  const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
+  const html = plainPage('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { emiId, response: Buffer.from(html).toString('base64') };
 });
 

@@ -9,7 +9,7 @@ import { book } from '../records/ledger';
 import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
-import { page } from '../webPage';
+import { plainPage } from '../webPage';
 import { findLandlord, landlordsOf } from './landlords';
 import { rentTermsOf } from './rentTerms';
 import { savedCards } from './storePayment';
@@ -173,7 +173,7 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
   // The app receives the first page of the payment as Base64-encoded HTML instead of a URL. This page redirects to the
   // payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/rent/${orderNo}`;
-  const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
+  const html = plainPage('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { orderNo, status: true, webPage: Buffer.from(html).toString('base64') };
 }
 

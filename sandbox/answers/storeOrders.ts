@@ -1,8 +1,10 @@
 import { idAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
+import { shortMoney } from '../../ui/money/getMoney';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { isClosed } from '../isClosed';
+import { PROVIDER } from '../partnerPage';
 import { paise, sumOf } from '../records/bill';
 import { billerWith, feeFor, paidBill } from '../records/billers';
 import { giftCards, goods, plans } from '../records/catalogue';
@@ -20,6 +22,7 @@ import {
 import { payingCard } from '../records/payingCard';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
+import { page } from '../webPage';
 import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
 import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
@@ -122,8 +125,13 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   const url = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/${order.orderNo}`;
   // For bills, the app receives the payment gateway's first page as Base64 HTML instead of a URL.
   if (order.service === 'BILL') {
-    const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Continue</a>`;
-    return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(page).toString('base64') };
+    const html = page({
+      partner: PROVIDER,
+      title: shortMoney(netAmount),
+      text: order.itemName,
+      choices: [['Continue', url]],
+    });
+    return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(html).toString('base64') };
   }
   return { ...created, key: 'redirect', gateway: 'arborpay', url };
 });
