@@ -1,8 +1,10 @@
+import type { PartnerPage } from './partnerPage';
+
 /** Page that the payment SDK shows to the customer. Its texts and buttons come from the payment provider. */
-export interface SdkPage {
+export interface SdkPage extends Pick<PartnerPage<unknown>, 'blueButtons'> {
   title: string;
   text?: string;
-  /** Labels of the buttons. The first button is the one that customers usually press, for example "Pay". */
+  /** Labels of the buttons. `sortChoices` in `partnerPage.ts` explains their order. */
   choices: readonly string[];
 }
 

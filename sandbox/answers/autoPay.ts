@@ -105,8 +105,8 @@ onSdk<{ orderId: string }>('registerMandate', (person, { orderId }, [choice]) =>
   if (!setup) return { error: true, errorMessage: 'There is no such mandate' };
   if (!choice) {
     const choices = Object.keys(ends).filter((each) => each !== BACK);
-    const text = setup.method === 'UPI' ? 'In your UPI app' : 'At your bank';
-    return { page: { title: 'Allow automatic payment of your card bill?', text, choices } };
+    const text = `Your card bill, by ${setup.method === 'UPI' ? 'UPI' : 'net banking'}`;
+    return { page: { title: 'Allow automatic payments?', text, choices } };
   }
   const { status, mandate } = ends[choice];
   if (mandate) register(person, setup, mandate);

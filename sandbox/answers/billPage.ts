@@ -1,3 +1,4 @@
+import { shortMoney } from '../../ui/money/getMoney';
 import { onSdk } from '../provider';
 import { type Bill, sumOf } from '../records/bill';
 import { billPayment, book } from '../records/ledger';
@@ -79,7 +80,7 @@ onSdk<{ txnId: string }>('payBill', (person, { txnId }, [choice]) => {
   if (!payment) return { error: true, errorMessage: 'There is no such payment' };
   if (!choice) {
     const choices = Object.keys(ends).filter((each) => each !== BACK);
-    return { page: { title: `Pay ₹ ${payment.amount}`, text: 'Your card bill', choices } };
+    return { page: { title: shortMoney(payment.amount), text: 'Your card bill', choices } };
   }
   const end = ends[choice];
   payment.end = { ...end, knownAt: Date.now() + (end.after ?? 0) };
@@ -90,5 +91,11 @@ onSdk<{ txnId: string }>('payBill', (person, { txnId }, [choice]) => {
 onSdk('deleteCards', (_, __, [choice]) =>
   choice
     ? { payload: { status: choice === 'Remove them' ? 'success' : 'user_aborted' } }
-    : { page: { title: 'Remove your saved cards?', choices: ['Remove them'] } },
+    : {
+        page: {
+          title: 'Remove your saved cards?',
+          text: 'You can save them again later.',
+          choices: ['Remove them'],
+        },
+      },
 );

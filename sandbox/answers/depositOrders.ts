@@ -1,3 +1,4 @@
+import { shortMoney } from '../../ui/money/getMoney';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
 import { onSdk } from '../provider';
@@ -84,7 +85,7 @@ onSdk<{ txnId: string }>('payDeposit', (person, { txnId }, [choice]) => {
   if (!order || order.end) return { error: true, errorMessage: 'There is no such payment' };
   if (!choice) {
     const choices = Object.keys(checkoutEnds).filter((each) => each !== BACK);
-    return { page: { title: `Pay ₹ ${order.amount}`, text: 'Your fixed deposit', choices } };
+    return { page: { title: shortMoney(order.amount), text: 'Your fixed deposit', choices } };
   }
   const end = checkoutEnds[choice];
   endOrder(order, end);

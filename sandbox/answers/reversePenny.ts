@@ -49,7 +49,10 @@ on('reversePennyData', 'GET', ({ person, headers }) => {
 
 const choices = { Pay: 'success', 'Pay, known later': 'pending', 'Fail at the bank': 'fail' };
 onSdk('payRupee', (person, _, [choice]) => {
-  if (!choice) return { page: { title: 'Pay ₹ 1', choices: [...Object.keys(choices), 'Cancel'] } };
+  if (!choice) {
+    const text = 'To verify your bank account';
+    return { page: { title: '₹ 1', text, choices: [...Object.keys(choices), 'Cancel'] } };
+  }
   if (choice === BACK) return { payload: { status: 'backpressed' } };
   if (choice === 'Cancel') return { payload: { status: 'user_aborted' } };
   const status = choices[choice as keyof typeof choices];

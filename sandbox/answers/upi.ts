@@ -1,3 +1,4 @@
+import { shortMoney } from '../../ui/money/getMoney';
 import { on, reply } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
@@ -122,6 +123,8 @@ onSdk('upiUiQrCode', ({ upi }, _, [choice]) =>
 on('upiUiTransactionHistory', 'GET', ({ person }) => prepared(person, 'upiUiTransactionHistory'));
 onSdk('upiUiTransactionHistory', ({ upi }, _, [choice]) => {
   if (choice) return { payload: { action: 'upiUiTransactionHistory', status: 'BACKPRESS' } };
-  const lines = upi.payments.map(({ payeeName, amount, status }) => `${payeeName}  ₹ ${amount}  ${status}`);
+  const lines = upi.payments.map(
+    ({ payeeName, amount, status }) => `${payeeName}  ${shortMoney(Number(amount))}  ${status}`,
+  );
   return { page: { title: 'UPI payments', text: lines.join('\n') || 'No payments yet', choices: ['Done'] } };
 });

@@ -1,4 +1,5 @@
 import type { EndpointKey } from '../../core/requests/endpoints';
+import { shortMoney } from '../../ui/money/getMoney';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
@@ -54,9 +55,9 @@ for (const [key, action] of Object.entries(actions) as [EndpointKey, string][])
 onSdk<Movement>('topUpLite', (person, { accountReferenceId, amount }, [choice]) => {
   const { bank, lite } = accountsBehind(person, accountReferenceId);
   if (!bank) return refuse('There is no such account');
-  const text = `₹ ${amount} from ${bank.bankName} ${bank.maskedAccountNumber} to UPI Lite`;
+  const text = `Enter UPI PIN to add money from ${bank.bankName} ${bank.maskedAccountNumber}`;
   const choices = ['Enter the PIN', 'Leave it pending', 'Enter a wrong PIN'];
-  if (!choice) return { page: { title: 'Enter UPI PIN', text, choices } };
+  if (!choice) return { page: { title: shortMoney(Number(amount)), text, choices } };
   if (choice === BACK) return refuse('USER_ABORTED');
   if (choice === 'Enter a wrong PIN') return refuse('Invalid UPI PIN');
   const wallet = lite ?? {
@@ -75,9 +76,9 @@ onSdk<Movement>('withdrawLite', (person, { accountReferenceId, amount }, [choice
   const { bank, lite } = accountsBehind(person, accountReferenceId);
   if (!bank || !lite) return refuse('There is no such wallet');
   if (lite.balance < Number(amount)) return refuse('UPI Lite holds less than that');
-  const text = `₹ ${amount} from UPI Lite to ${bank.bankName} ${bank.maskedAccountNumber}`;
+  const text = `Withdraw from UPI Lite to ${bank.bankName} ${bank.maskedAccountNumber}`;
   if (!choice)
-    return { page: { title: 'Withdraw from UPI Lite', text, choices: ['Withdraw', 'Leave it pending'] } };
+    return { page: { title: shortMoney(Number(amount)), text, choices: ['Withdraw', 'Leave it pending'] } };
   if (choice === BACK) return refuse('USER_ABORTED');
   move(lite, bank, Number(amount));
   return answerTo(choice);

@@ -1,4 +1,5 @@
 import type { EndpointKey } from '../../core/requests/endpoints';
+import { shortMoney } from '../../ui/money/getMoney';
 import { on } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
 import { sumOf } from '../records/bill';
@@ -48,8 +49,8 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
     upi.accounts.find(({ referenceId }) => referenceId === order.accountReferenceId) ?? upi.accounts[0];
   const choice = account?.type === 'SAVINGS||LITE' ? 'Pay' : pressed;
   if (!choice) {
-    const text = `₹ ${amount} to ${payeeName}, from ${account?.bankName} ${account?.maskedAccountNumber}`;
-    return { page: { title: 'Enter UPI PIN to pay', text, choices: Object.keys(ends) } };
+    const text = `Enter UPI PIN to pay ${payeeName} from ${account?.bankName} ${account?.maskedAccountNumber}`;
+    return { page: { title: shortMoney(Number(amount)), text, choices: Object.keys(ends) } };
   }
   if (choice === BACK || !isEnd(choice) || !account)
     return { error: true, errorMessage: 'USER_ABORTED' } as const;
@@ -97,7 +98,12 @@ const payees: Readonly<Record<string, string>> = { 'Fresh Fruit Mart': '250.00',
 const pages = { upiUiScanPay: 'Scan any QR code', upiUiSendMoney: 'Send money to' };
 for (const [action, title] of Object.entries(pages))
   onSdk(action, (person, _, [payeeName, choice]) => {
-    if (!payeeName) return { page: { title, choices: Object.keys(payees) } };
+    if (!payeeName) {
+      const choices = Object.keys(payees);
+      return {
+        page: { title, text: 'Choose a shop or a person.', choices, blueButtons: choices.length },
+      };
+    }
     if (payeeName === BACK) return { error: true, errorMessage: 'BACKPRESS' };
     return payOnPage(person, { action, payeeName, amount: payees[payeeName] }, choice);
   });
@@ -128,7 +134,7 @@ on<{ intentData: string }>('incomingIntent', 'POST', ({ person, body }) =>
 );
 onSdk<{ intentData: string }>('incomingIntent', (_, { intentData }, [choice]) => {
   const text = new URL(intentData).searchParams.get('pn') ?? undefined;
-  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Refuse'] } };
+  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Cancel'] } };
   if (choice === BACK) return { error: true, errorMessage: 'BACKPRESS' };
   const status = choice === 'Allow' ? 'Create_Mandate_Success' : 'Create_Mandate_Failure';
   return { payload: { action: 'incomingIntent', status } };
@@ -197,8 +203,8 @@ on<{ gatewayMandateId: string }>('upiCollectMandate', 'POST', ({ person, body })
 onSdk<{ gatewayMandateId: string }>('upiAnswerMandate', ({ upi }, { gatewayMandateId }, [choice]) => {
   const mandate = upi.mandates.find((each) => each.gatewayMandateId === gatewayMandateId);
   if (!mandate || choice === BACK) return { error: true, errorMessage: 'BACKPRESS' };
-  const text = `${mandate.payeeName}, ₹ ${mandate.amount} ${mandate.recurrencePattern.toLowerCase()}`;
-  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Refuse'] } };
+  const text = `${mandate.payeeName}, ${shortMoney(Number(mandate.amount))} ${mandate.recurrencePattern.toLowerCase()}`;
+  if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Cancel'] } };
   upi.mandates = upi.mandates.filter((each) => each !== mandate);
   const { gatewayTransactionId, amount, payeeName } = mandate;
   const gatewayResponse =

@@ -1,7 +1,11 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { TapShield } from '../../ui/TapShield';
 import { Text } from '../../ui/Text';
 import { TopLayer } from '../../ui/TopLayer';
+import { SCREEN_WIDTH } from '../../ui/theme/THEME';
+import { PROVIDER } from '../partnerPage';
 import { useBanners } from './banners';
+import { PartnerPage } from './PartnerPage';
 import { phone } from './phone';
 import { type Question, useQuestions } from './questions';
 
@@ -41,25 +45,17 @@ export function PhoneOverlay() {
       {question && (
         // `TopLayer` shows the dialog above the app's open sheets.
         <TopLayer>
-          <Dialog question={question} />
+          {question.back ? <SdkPage key={question.id} question={question} /> : <Dialog question={question} />}
         </TopLayer>
       )}
     </>
   );
 }
 
-/**
- * Shows a system dialog of the simulated phone. If the dialog has a back button, it simulates a page of another app and
- * fills the whole screen.
- */
-function Dialog({ question: { title, text, picture, choices, back, choose } }: { question: Question }) {
+/** Shows a system dialog of the simulated phone. */
+function Dialog({ question: { title, text, picture, choices, choose } }: { question: Question }) {
   return (
-    <View style={back ? styles.page : styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
-      {back && (
-        <View style={styles.pageHead}>
-          <Choice text={back} onPress={() => choose(back)} />
-        </View>
-      )}
+    <View style={styles.backdrop} pointerEvents="auto" role="dialog" aria-label={title}>
       <View style={styles.dialog}>
         <Text style={styles.title}>{title}</Text>
         {picture && <Image source={{ uri: picture }} resizeMode="cover" style={styles.picture} />}
@@ -70,6 +66,29 @@ function Dialog({ question: { title, text, picture, choices, back, choose } }: {
           ))}
         </View>
       </View>
+    </View>
+  );
+}
+
+/** Shows a page of the payment SDK, which covers the whole app. */
+function SdkPage({
+  question: { title, text, choices, blueButtons, back = '', choose },
+}: {
+  question: Question;
+}) {
+  return (
+    <View style={styles.page} pointerEvents="auto" role="dialog" aria-label={title}>
+      <View style={styles.pageHead}>
+        <Choice text={back} onPress={() => choose(back)} />
+      </View>
+      <PartnerPage
+        partner={PROVIDER}
+        title={title}
+        text={text}
+        choices={choices.map((choice) => [choice, () => choose(choice)])}
+        blueButtons={blueButtons}
+      />
+      <TapShield />
     </View>
   );
 }
@@ -104,12 +123,12 @@ const styles = StyleSheet.create({
   page: {
     position: 'absolute',
     inset: 0,
+    width: SCREEN_WIDTH,
+    marginHorizontal: 'auto',
     zIndex: 1001,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#E9EBEF',
+    backgroundColor: '#FFFFFF',
   },
-  pageHead: { position: 'absolute', top: 8, left: 8 },
+  pageHead: { flexDirection: 'row', paddingTop: 8, paddingHorizontal: 12 },
   dialog: {
     width: 320,
     maxWidth: '90%',

@@ -2,16 +2,12 @@ import { create } from 'zustand';
 import type { SdkPage } from '../sdkPages';
 import { phone, whenReset } from './phone';
 
-export interface Question {
+/** System dialog of the simulated phone, or a page of the payment SDK. */
+export interface Question extends SdkPage {
   id: number;
-  title: string;
-  text?: string;
   /** URL of an image that the dialog shows. */
   picture?: string;
-  choices: string[];
-  /**
-   * Choice that the back button selects. If set, the dialog simulates a page of another app and fills the whole screen.
-   */
+  /** Choice that the back button selects. Only pages of the payment SDK have a back button. */
   back?: string;
   choose(choice: string): void;
 }
@@ -28,7 +24,7 @@ const withdraw = (id: number) =>
 
 /** Shows a system dialog and returns the customer's choice. Unit tests have no dialogs, so they get `otherwise`. */
 export function ask<Choice extends string>(
-  question: { title: string; text?: string; picture?: string; choices: readonly Choice[]; back?: string },
+  question: Omit<Question, 'id' | 'choices' | 'choose'> & { choices: readonly Choice[] },
   otherwise: Choice,
 ): Promise<Choice> {
   if (inUnitTest) return Promise.resolve(otherwise);
@@ -39,7 +35,7 @@ export function ask<Choice extends string>(
       resolve(question.choices.find((each) => each === choice) ?? otherwise);
     };
     useQuestions.setState(({ questions }) => ({
-      questions: [...questions, { ...question, choices: [...question.choices], id, choose }],
+      questions: [...questions, { ...question, id, choose }],
     }));
   });
 }
@@ -51,10 +47,7 @@ export function ask<Choice extends string>(
 export const askOnPage = (page: SdkPage, back: string): Promise<string> =>
   ask({ ...page, back }, inUnitTest ? (phone.sdkChoices.shift() ?? page.choices[0]) : back);
 
-/**
- * Closes the simulated page of another app when the customer presses the back button. Returns false if no such page is
- * open.
- */
+/** Closes the payment SDK's page when the customer presses the back button. Returns false if no such page is open. */
 export function leavePage(): boolean {
   const page = useQuestions.getState().questions.find(({ back }) => back);
   page?.choose(page.back ?? '');

@@ -48,7 +48,7 @@ test('if a UPI payment that was started on another page fails, the page with col
 
 test.each([
   ['Back', undefined, 1],
-  ['Refuse', 'Autopay for Raga Music declined', 0],
+  ['Cancel', 'Autopay for Raga Music declined', 0],
   ['Allow', 'Autopay for Raga Music approved', 0],
   ['Error', 'Something went wrong! Please retry or try after sometime!', 1],
 ])(
