@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { settings } from '../../core/settings';
 import type { ChatBot, ConversationProps } from '../../platform/chatBot';
 import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { Text } from '../../ui/Text';
+import { type Choice, look } from '../partnerPage';
+import { PartnerPage } from './PartnerPage';
 
 const host = `https://${thirdPartyConfig.dynamicLinkHost}`;
 const pages = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily', 'aroundYou'];
@@ -12,73 +14,74 @@ const dynamicLinks = ['refer', 'nowhere'].map(
   (key) => `${host}/?link=${encodeURIComponent(`${host}/${key}`)}`,
 );
 
+const choicesOf = (names: readonly string[], send: (name: string) => void) =>
+  names.map((name): Choice<() => void> => [decodeURIComponent(name), () => send(name)]);
+
 /**
- * Simulates the support chat's SDK. Shows the data that the app has passed to the SDK, and a button for each event that
- * the SDK can send.
+ * Simulates the support chat's SDK. Below the edge of the screen, the page shows the data that the app has passed to the
+ * SDK, and a button for each event that the SDK can send.
  */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
-  const [answer, setAnswer] = useState<string>();
+  const [reply, setReply] = useState<string>();
   const purchase = about.chatBotTransactionId;
   const dispute = async () => {
+    setReply('…');
     const query = purchase ? `?purchase=${encodeURIComponent(purchase)}` : '';
     const response = await fetch(`${settings.baseUrl}/sandbox/disputes/${token}${query}`, { method: 'POST' });
-    setAnswer((await response.json()).text);
+    setReply((await response.json()).text);
   };
-  const told = Object.entries(about).filter(([, value]) => value !== null);
+  const mayDispute = token !== null && !reply;
+  const given = Object.entries(about).filter(([, value]) => value !== null);
+  const events = [
+    ...choicesOf(pages, (key) => on.onRedirect(`app/${key}`)),
+    ...choicesOf(addresses, (url) => on.onLink({ url })),
+    ...choicesOf(dynamicLinks, (url) => on.onDynamicLink({ url })),
+    ...choicesOf(['End chat'], on.onClose),
+  ];
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <PartnerPage
+      partner="Quorvel Support"
+      choices={mayDispute ? [['Raise a dispute', dispute], ...events] : events}
+      blueButtons={mayDispute ? 1 : 0}
+      data={[
+        `Bot ${bot.businessId}`,
+        ...given.map(([name, value]) => `${name}: ${value}`),
+        ...(restart ? ['A new conversation'] : []),
+      ].join('\n')}
+    >
       <Text style={styles.message}>
         {token ? `Hello ${customer.firstName}, how can I help you?` : 'Hello, how can I help you?'}
       </Text>
-      <Text style={styles.message}>
-        {[`Bot ${bot.businessId}`, ...told.map(([name, value]) => `${name}: ${value}`)].join('\n')}
-        {restart && '\nA new conversation'}
-      </Text>
       {token && (
-        <Choice text={`Raise a dispute for ${purchase ? 'this' : 'my last'} purchase`} onPress={dispute} />
+        <>
+          {about.botLaunchMessage && (
+            <Text style={[styles.message, styles.own]}>{about.botLaunchMessage}</Text>
+          )}
+          <Text style={styles.message}>
+            {`Is something wrong with ${purchase ? 'this' : 'your last'} purchase? I can raise a dispute for you.`}
+          </Text>
+          {reply && <Text style={styles.message}>{reply}</Text>}
+        </>
       )}
-      {answer && <Text style={styles.message}>{answer}</Text>}
-      {pages.map((key) => (
-        <Choice key={key} text={key} onPress={() => on.onRedirect(`app/${key}`)} />
-      ))}
-      {addresses.map((url) => (
-        <Choice key={url} text={url} onPress={() => on.onLink({ url })} />
-      ))}
-      {dynamicLinks.map((url) => (
-        <Choice key={url} text={decodeURIComponent(url)} onPress={() => on.onDynamicLink({ url })} />
-      ))}
-      <Choice text="End chat" onPress={on.onClose} />
-    </ScrollView>
+    </PartnerPage>
   );
 }
-
-const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.choice}>
-    <Text style={styles.choiceText}>{text}</Text>
-  </Pressable>
-);
 
 export const simulatedChatBot: ChatBot = { View: Conversation, endSession: async () => {} };
 
 // These styles don't follow the app's design, because they represent the support chat's SDK.
 const styles = StyleSheet.create({
-  page: { padding: 16, gap: 10, alignItems: 'flex-start', backgroundColor: '#F1F2F4' },
   message: {
+    alignSelf: 'flex-start',
     maxWidth: '85%',
-    padding: 12,
-    borderRadius: 16,
-    backgroundColor: '#FFFFFF',
-    fontSize: 14,
-    lineHeight: 20,
-    color: '#1B1D21',
-  },
-  choice: {
-    minHeight: 44,
-    justifyContent: 'center',
+    marginTop: 12,
+    paddingVertical: 10,
     paddingHorizontal: 16,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: '#2A5BD7',
+    borderRadius: 20,
+    backgroundColor: '#F1F2F4',
+    fontSize: 16,
+    lineHeight: 24,
+    color: look.ink,
   },
-  choiceText: { fontSize: 14, color: '#2A5BD7' },
+  own: { alignSelf: 'flex-end', backgroundColor: look.blue, color: '#FFFFFF' },
 });
