@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
 import { open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
@@ -171,4 +171,30 @@ test('a customer who opens the app sideways and turns the phone upright can appr
   await page.getByRole('radio', { name: /^3 months/ }).click();
   await swipe(page);
   await see(page, 'Transaction Verified!');
+});
+
+/** Waits until the first button is on the screen, and checks that the second one is below its edge. */
+async function assertEdgeBetween(shown: Locator, below: Locator): Promise<void> {
+  await shown.waitFor();
+  const [upper, lower] = [await shown.boundingBox(), await below.boundingBox()];
+  assert.ok(upper && lower && upper.y + upper.height < 568 && lower.y >= 568, JSON.stringify([upper, lower]));
+}
+
+test('on a small phone, the pages of payment partners first show only the customer’s own buttons', async () => {
+  const page = await openPhone('asha', 'android', { width: 320, height: 568 });
+  await signIn(page);
+  await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
+  await press(page, 'Pay ₹ 350');
+  const own = page.getByRole('dialog').getByRole('button', { name: 'Pay', exact: true });
+  await assertEdgeBetween(own, page.getByRole('button', { name: 'Let the bank refuse' }));
+  await page.keyboard.press('Escape');
+
+  await open(page, 'GalleryPayments');
+  await press(page, 'A gift card');
+  await page.getByRole('button', { name: /^Buy For/ }).click();
+  const gateway = page.frameLocator('iframe');
+  await assertEdgeBetween(
+    gateway.getByRole('link', { name: 'Cancel' }),
+    gateway.getByRole('link', { name: 'The bank refuses' }),
+  );
 });
