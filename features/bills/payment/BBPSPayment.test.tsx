@@ -185,16 +185,16 @@ describe('refetching the bill right before the payment', () => {
   test('if the amount of a bill has changed, the customer sees the new amount before they can pay', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
-    says('180.00', 'f-2');
+    says('320.00', 'f-2');
     press('Pay ₹ 253.54');
-    await screen.findByRole('button', { name: 'Pay ₹ 183.54' });
+    await screen.findByRole('button', { name: 'Pay ₹ 323.54' });
     expect(ordersOf(person)).toEqual([]);
-    says('180', 'f-3');
-    await pay('Pay ₹ 183.54');
+    says('320', 'f-3');
+    await pay('Pay ₹ 323.54');
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('if the bill increases while the customer pays a part of it, the app still pays the typed amount', async () => {
+  test('if the bill changes while the customer pays a part of it, the app pays the typed amount only if it is lower than the new bill', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({
@@ -205,10 +205,16 @@ describe('refetching the bill right before the payment', () => {
     owes('640.00', 'f-1');
     await act(fetchBill);
     typeKeys('Amount', '300.00');
-    owes('655.00', 'f-2');
-    await pay('Pay ₹ 303.54');
-    expect(ordersOf(person).map(({ body }) => body)).toMatchObject([{ amount: '300' }]);
-    expect(fetchRefs(person)).toEqual(['f-2']);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 303.54' })).toBeEnabled());
+    owes('200.00', 'f-2');
+    press('Pay ₹ 303.54');
+    await screen.findByRole('button', { name: 'Pay ₹ 203.54' });
+    expect(ordersOf(person)).toEqual([]);
+    typeKeys('Amount', '150.00');
+    owes('215.00', 'f-3');
+    await pay('Pay ₹ 153.54');
+    expect(ordersOf(person).map(({ body }) => body)).toMatchObject([{ amount: '150' }]);
+    expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
   test('if refetching a bill takes too long, the customer can still pay the amount that is already on the screen', async () => {

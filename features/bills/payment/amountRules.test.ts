@@ -1,4 +1,4 @@
-import type { FetchedBill } from '../../../shared/bills/Bill';
+import type { AmountExactness, FetchedBill } from '../../../shared/bills/Bill';
 import { amountFault, amountRuleOf, typedAmount } from './amountRules';
 
 test.each([
@@ -35,14 +35,15 @@ test.each<[string, string, FetchedBill]>([
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
 });
 
-// Compares numbers. As texts, "1000" would be less than "250".
-test.each([
-  ['1000', '250.00'],
-  ['1', '0'],
+test.each<[string, string, AmountExactness]>([
+  // Compares numbers. As texts, "1000" would be less than "250".
+  ['1000', '250.00', 'EXACT_AND_ABOVE'],
+  ['1', '0', 'EXACT_AND_ABOVE'],
+  ['250', '250.00', 'EXACT_AND_BELOW'],
 ])(
-  'if the biller accepts more than the bill, typing the amount "%s" for a bill of ₹ %s shows no error',
-  (amount, due) => {
-    const rule = amountRuleOf(bill(due, { amountExactness: 'EXACT_AND_ABOVE' }));
+  'typing the amount "%s" for a bill of ₹ %s shows no error if the biller accepts "%s"',
+  (amount, due, amountExactness) => {
+    const rule = amountRuleOf(bill(due, { amountExactness }));
     expect(amountFault(amount, rule)).toBeUndefined();
   },
 );
