@@ -1,7 +1,13 @@
 import { minimumDueOf, summaryOf } from './lastBill';
 
 test.each<[string, Record<string, unknown>, string, number | undefined, number]>([
-  ['covered by a refund', { remainingDue: 0 }, 'FULLY_PAID', 0, 0],
+  [
+    'covered by a refund, after an earlier bill was overdue for two months',
+    { remainingDue: 0, everB2: true },
+    'FULLY_PAID',
+    0,
+    0,
+  ],
   ['with less than the minimum left after a refund', { remainingDue: 100.5 }, 'GENERATED', 100.5, 100.5],
   [
     'that is partly paid and has no `remainingDue`',
@@ -21,6 +27,13 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
   [
     'that may have a settlement',
     { statementState: 'OVERDUE', everB2: true, remainingDue: 0 },
+    'OVERDUE',
+    0,
+    0,
+  ],
+  [
+    'of a customer who has stopped paying and may have a settlement',
+    { statementState: 'OVERDUE', everNPA: true, remainingDue: 0 },
     'OVERDUE',
     0,
     0,

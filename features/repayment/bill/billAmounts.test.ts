@@ -39,6 +39,7 @@ test('if `isMinimumOnly` is true, the customer can only choose the minimum amoun
 
 test.each([
   [0, '9.99', 'Minimum amount to pay is ₹10 '],
+  [0, '10', '10'],
   [0, 'ten', 'Minimum amount to pay is ₹10 '],
   [0, '10,000', '10000'],
   [0, '10001', "Amount can't exceed ₹ 10K "],

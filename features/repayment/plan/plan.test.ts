@@ -59,7 +59,8 @@ test.each([
 ])(
   'for a settlement whose monthly payments are %p percent paid, the next and the total amount due are %p',
   (shares, dues) => {
-    jest.useFakeTimers({ now: new Date(2025, 1, 10) });
+    // The third payment is due today, so it isn't missed yet.
+    jest.useFakeTimers({ now: new Date(2025, 2, 5) });
     const schedule = shares.map((percentageMonthlyPaid, index) => ({
       dueDate: `2025-0${index + 1}-05`,
       scheduleAmount: 1000,

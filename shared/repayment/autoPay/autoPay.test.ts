@@ -18,14 +18,20 @@ const choice = { method: 'NETBANKING', debitType: 'MAD', debitDay: 5 } as const;
 beforeEach(() => new QuorvelUPISDK().terminate());
 afterEach(() => jest.restoreAllMocks());
 
-test('a new AutoPay mandate has the options that the customer has selected', async () => {
-  const asha = await signInAs('asha');
-  expect(await registerMandate(choice)).toBe('registered');
-  expect(asha.billMandate).toMatchObject({ status: 'ACTIVE', debit_type: 'MAD', debitDay: 5 });
-  expect(await autoPayStatus.ensureData()).toMatchObject([
-    { cardholderRepaymentMandate: { status: 'ACTIVE' } },
-  ]);
-});
+test.each([
+  ['NETBANKING', { bankName: 'Harbour Bank' }],
+  ['UPI', { vpa: 'asha@qv' }],
+] as const)(
+  'a new AutoPay mandate by %s has the options that the customer has selected',
+  async (method, account) => {
+    const asha = await signInAs('asha');
+    expect(await registerMandate({ ...choice, method })).toBe('registered');
+    expect(asha.billMandate).toMatchObject({ status: 'ACTIVE', debit_type: 'MAD', debitDay: 5, ...account });
+    expect(await autoPayStatus.ensureData()).toMatchObject([
+      { cardholderRepaymentMandate: { status: 'ACTIVE' } },
+    ]);
+  },
+);
 
 test.each([
   ['an error', { status: 500 }],
@@ -111,6 +117,18 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'Your Auto-Pay ends before it can pay this bill. Please pay this bill yourself.',
   ],
   [
+    'that ends on the day of the debit',
+    { end_date: '2025-06-07' },
+    {},
+    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+  ],
+  [
+    'with a limit that equals the bill',
+    { max_amount: 1200.5 },
+    {},
+    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+  ],
+  [
     'with a limit below the bill',
     { max_amount: 1200 },
     {},
@@ -141,6 +159,12 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     { due: '2025-06-01', status: 'FAILED' },
     {},
     'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 06 Jun 25.',
+  ],
+  [
+    'that ends today, when its failed debit is retried',
+    { due: '2025-05-31', status: 'FAILED', end_date: '2025-06-05' },
+    {},
+    'Auto-debit was unsuccessful on 02 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 05 Jun 25.',
   ],
   ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['without a valid due date', { due: 'soon' }, {}, ''],
