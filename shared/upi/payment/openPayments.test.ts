@@ -84,10 +84,13 @@ test('as long as the status of a UPI payment can’t be loaded, the payment coun
 test('if the response to a UPI payment is lost, the app finds the result in the payment SDK’s history', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
-  endSession();
-  await signInAs('asha');
+  // The bank then refuses a payment to another payee and a payment of another amount.
+  phone.sdkChoices = ['Let the bank refuse', 'Let the bank refuse'];
+  await payAndGetStatus(paymentOf(link, { upiId: 'ravi@arbor' }));
+  await payAndGetStatus(paymentOf(link, { amount: '500' }));
+  await startAgain();
   expect(await asked()).toBe('₹ 900 to Fruits: made');
-  expect(payments()).toHaveLength(1);
+  expect(payments()).toHaveLength(3);
 
   // For payments on the SDK's own page, the app doesn't know the payee in advance.
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];

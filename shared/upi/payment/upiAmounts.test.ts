@@ -32,6 +32,7 @@ test.each([
   ['6,000', { max: 5000 }, "Payment can't be more than ₹ 5,000."],
   ['1,00,001', { max: 200000 }, 'You have exceeded the bank limit ₹ 1,00,000 for this payment.'],
   ['1,00,000', {}, ''],
+  ['1', { min: 1 }, ''],
   ['250.50', { min: 100, max: 250.5 }, ''],
 ])('the UPI amount "%s" with the limits %j shows the error "%s"', (text, bounds, message) => {
   const { errorText } = getAmountError(text, bounds);
