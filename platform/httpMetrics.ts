@@ -7,7 +7,10 @@ interface HttpMetric {
   stop(): void;
 }
 
-/** Measures the duration of backend requests. Without the native module, nothing is measured. */
+/**
+ * Reports backend requests as performance metrics. The reported duration is always about 0 ms, because `APIService`
+ * starts the metric only after the response has arrived. Without the native module, nothing is reported.
+ */
 export interface HttpMetrics {
   newMetric(url: string, method: string): HttpMetric;
 }
