@@ -3,8 +3,8 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
 import { phone, requests, signInAs } from '../../sandbox/testing';
+import { lastBill } from '../../shared/cardBill/lastBill';
 import { SELECTED_TRANSACTION_DATA } from '../../shared/notifications/SELECTED_TRANSACTION_DATA';
-import { lastBill } from '../../shared/repayment/lastBill';
 import { onMessageReceived } from './onMessageReceived';
 
 type Loose = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { type BillLastStatus, lastBillWithOutstanding } from '../../shared/repayment/lastBill';
+import { type BillLastStatus, lastBillWithOutstanding } from '../../shared/cardBill/lastBill';
 import { readBillAnew } from '../../shared/repayment/readBillAnew';
 
 /** Refetches the bill, because the customer may have paid it elsewhere. */

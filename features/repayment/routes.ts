@@ -1,8 +1,8 @@
 import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
+import type { ListedRepayment } from '../../shared/cardBill/ListedRepayment';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
-import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
 
 /** EMI plan that the customer has chosen and that needs a down payment. */
 export interface ChosenPlan {

@@ -1,7 +1,7 @@
 import { id, text } from '../../core/navigation/linkParams';
 import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
+import type { BillSummary, Statement } from '../../shared/cardBill/billSummaryOf';
 import type { ProductDetails } from '../../shared/repayment/oldCard/MigrationCache';
-import type { BillSummary, Statement } from '../../shared/repayment/statements/billSummaryOf';
 
 type Transaction = { transactionId?: string | number; showSupport?: boolean } | undefined;
 

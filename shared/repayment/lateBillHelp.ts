@@ -1,6 +1,6 @@
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries, firstBillQueries } from '../cardBill/billQueries';
-import { isOverdue, lastBill, mayBeSettled } from './lastBill';
+import { isOverdue, lastBill, mayBeSettled } from '../cardBill/lastBill';
 import { repaymentOffers } from './repaymentOffers';
 import { settlement } from './settlement';
 

@@ -1,7 +1,7 @@
 import { refetchQueries } from '../../core/requests/refetchQueries';
 import { billQueries } from '../cardBill/billQueries';
-import { type BillLastStatus, dueOf, lastBill, lastBillWithOutstanding } from './lastBill';
-import { billSummary } from './statements/billSummary';
+import { billSummary } from '../cardBill/billSummary';
+import { type BillLastStatus, dueOf, lastBill, lastBillWithOutstanding } from '../cardBill/lastBill';
 
 const bills = [lastBill, lastBillWithOutstanding, billSummary];
 const dueIn = ({ billedSummary }: Pick<BillLastStatus, 'billedSummary'> = {}) =>

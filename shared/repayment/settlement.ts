@@ -8,7 +8,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
-import { type BillLastStatus, mayBeSettled } from './lastBill';
+import { type BillLastStatus, mayBeSettled } from '../cardBill/lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** Monthly instalment of a settlement. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TabSection } from '../../../shared/card/TabSection';
+import { type BillLastStatus, dueOf, lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
 import { dueText } from '../../../shared/repayment/bill/dueText';
-import { type BillLastStatus, dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';

@@ -2,7 +2,7 @@ import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToas
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
-import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
 
 interface CardTab {
   /** True if the customer can get VynCash, a loan on the card. */

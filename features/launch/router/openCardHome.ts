@@ -2,11 +2,11 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { isMainHolder } from '../../../core/session/cardHolder';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { getMigrationScreen } from '../../../shared/fd/migrationScreen';
 import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 import { useRouterState } from '../../../shared/launch/router/useRouterState';
-import { lastBill } from '../../../shared/repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 
 /** Opens the home page for card holders, and starts to load data for other pages. */

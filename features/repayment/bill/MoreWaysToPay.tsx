@@ -1,8 +1,8 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useHasCard } from '../../../shared/card/useHasCard';
+import type { BilledSummary } from '../../../shared/cardBill/lastBill';
 import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { canBeReminded, setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
-import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';

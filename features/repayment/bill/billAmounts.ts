@@ -1,4 +1,4 @@
-import { type BillLastStatus, minimumDueOf } from '../../../shared/repayment/lastBill';
+import { type BillLastStatus, minimumDueOf } from '../../../shared/cardBill/lastBill';
 
 export interface BillAmount {
   id: 'MAD' | 'RAD' | 'CO';

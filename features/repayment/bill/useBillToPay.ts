@@ -6,7 +6,7 @@ import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { lastBillWithOutstanding, mayBeSettled } from '../../../shared/repayment/lastBill';
+import { lastBillWithOutstanding, mayBeSettled } from '../../../shared/cardBill/lastBill';
 import { openSettlementPayment, settlement, settlementDues } from '../../../shared/repayment/settlement';
 import { readBillToPay } from '../readBillToPay';
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { billPayment, book, payByMonth } from '../../../sandbox/records/ledger';
 import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { requestOf } from '../../../shared/emi/conversion/convertToInstalments';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
-import { lastBill } from '../../../shared/repayment/lastBill';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PaymentConfirmation from './PaymentConfirmation';
 

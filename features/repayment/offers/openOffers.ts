@@ -1,8 +1,8 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
+import { isPaid, lastBill } from '../../../shared/cardBill/lastBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
-import { isPaid, lastBill } from '../../../shared/repayment/lastBill';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { billedOutstanding } from '../lateBill';

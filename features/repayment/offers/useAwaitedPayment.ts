@@ -5,11 +5,11 @@ import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { isPaid, lastBill } from '../../../shared/cardBill/lastBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import type { usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
 import { downPaymentStates } from '../../../shared/emi/downPayment/paymentStateView';
 import { firstPaymentQuery, useFirstPaymentAmount } from '../../../shared/emi/downPayment/useDownPayment';
-import { isPaid, lastBill } from '../../../shared/repayment/lastBill';
 
 export type AwaitedInformation = NonNullable<Routes['PaymentConfirmation']>['paymentInformation'];
 

@@ -3,7 +3,7 @@ import { checkForKey } from '../../../core/helpers/lookups';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { isPaid, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { isPaid, lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { settlement, settlementDues } from '../../../shared/repayment/settlement';
 import { THEME } from '../../../ui/theme/THEME';

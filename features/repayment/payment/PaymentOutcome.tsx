@@ -1,5 +1,5 @@
+import type { PaymentState } from '../../../shared/cardBill/paymentStateOf';
 import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
-import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { MoneyComp } from '../../../ui/money/MoneyComp';

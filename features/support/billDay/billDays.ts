@@ -2,7 +2,7 @@ import { required } from '../../../core/errors/basicValidators';
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { lastBill } from '../../../shared/repayment/lastBill';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 
 /**
  * Bill day that the customer can choose: the day of the month on which the bill is generated, and the day of the month

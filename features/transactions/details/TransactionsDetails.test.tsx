@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { balances } from '../../../shared/cardBill/balances';
-import { lastBill } from '../../../shared/repayment/lastBill';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { renderScreen } from '../../../ui/testing/renderScreen';

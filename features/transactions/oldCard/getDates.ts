@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { MigrationDetails } from '../../../shared/repayment/statements/billSummary';
+import type { MigrationDetails } from '../../../shared/cardBill/billSummary';
 
 /** Month in which the customer used the card that they had before moving to another bank. */
 export interface MonthEntry {

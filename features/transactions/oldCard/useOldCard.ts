@@ -1,11 +1,11 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
+import { billSummary } from '../../../shared/cardBill/billSummary';
+import type { BillSummary } from '../../../shared/cardBill/billSummaryOf';
 import { findOldCard } from '../../../shared/repayment/oldCard/findOldCard';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';
-import { billSummary } from '../../../shared/repayment/statements/billSummary';
-import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
 

@@ -1,10 +1,10 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import type { BilledSummary } from '../../../shared/cardBill/lastBill';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { openAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
-import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 
 const pageName = 'QuorvelStatement';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import type { BillSummary } from '../../../shared/cardBill/billSummaryOf';
+import { dueOf } from '../../../shared/cardBill/lastBill';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
-import { dueOf } from '../../../shared/repayment/lastBill';
 import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
-import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney, shortMoney } from '../../../ui/money/getMoney';
-import { isPaid, lastBill } from '../../repayment/lastBill';
+import { isPaid, lastBill } from '../../cardBill/lastBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { useBalanceEmi } from './useBalanceEmi';

@@ -5,8 +5,8 @@ import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChange
 import { registerMandate } from '../../../features/repayment/autoPay/registerMandate';
 import { upiSdk } from '../../../platform/upiSdk';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import type { BilledSummary } from '../../cardBill/lastBill';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
-import type { BilledSummary } from '../lastBill';
 import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { autoPayStatus } from './autoPayStatus';
 import { getTheDate } from './getTheDate';

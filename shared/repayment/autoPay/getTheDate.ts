@@ -1,7 +1,7 @@
 import { dayInIndia, formatDate, parseDate } from '../../../core/helpers/dates';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
-import { type BilledSummary, minimumDueOf } from '../lastBill';
+import { type BilledSummary, minimumDueOf } from '../../cardBill/lastBill';
 import type { Mandate, MandateEntry } from './Mandate';
 
 interface DueText {

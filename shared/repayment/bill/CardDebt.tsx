@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useIsMainHolder } from '../../../core/session/cardHolder';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
-import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
+import { lastBillWithOutstanding, outstandingOf } from '../../cardBill/lastBill';
 
 interface CardDebtProps {
   /** True if the customer once had a card. If the bill can't be loaded, only these customers see an error. */

@@ -3,7 +3,7 @@ import { useIsAddOnHolder, useIsMainHolder } from '../../../core/session/cardHol
 import { ListError } from '../../../ui/placeholders/ListError';
 import { VynLoader } from '../../../ui/VynLoader';
 import { useHasCard } from '../../card/useHasCard';
-import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
+import { lastBillWithOutstanding, outstandingOf } from '../../cardBill/lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
 const nobody = {

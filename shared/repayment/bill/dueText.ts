@@ -1,5 +1,5 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import type { BilledSummary } from '../lastBill';
+import type { BilledSummary } from '../../cardBill/lastBill';
 
 export function dueText({ statementState, dueDate: day }: BilledSummary): string {
   const date =

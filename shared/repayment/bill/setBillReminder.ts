@@ -7,7 +7,7 @@ import { type CalendarEvent, calendar } from '../../../platform/calendar';
 import { thirdPartyConfig } from '../../../platform/thirdPartyConfig';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
-import { type BilledSummary, dueOf } from '../lastBill';
+import { type BilledSummary, dueOf } from '../../cardBill/lastBill';
 
 /** Start and end of the reminder on the due date, as hours in Indian time. */
 const [START_HOUR, END_HOUR] = [9, 21];

@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
+import type { BillSummary } from '../../cardBill/billSummaryOf';
 import type { CardTransaction } from '../../transactions/CardTransaction';
-import type { BillSummary } from '../statements/billSummaryOf';
 
 /** Product code and bank (`tenantId`) of a card. They differ between the customer's current and previous card. */
 export interface ProductDetails {

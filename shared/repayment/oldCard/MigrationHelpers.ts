@@ -7,12 +7,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
+import { askBillSummary } from '../../cardBill/askBillSummary';
+import { type BillSummary, billSummaryOf } from '../../cardBill/billSummaryOf';
 import { fetchMigrationOffer } from '../../decision/cardOffer';
 import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { askTransactions } from '../../transactions/askTransactions';
 import { type CardTransaction, transactionOf } from '../../transactions/CardTransaction';
-import { askBillSummary } from '../statements/askBillSummary';
-import { type BillSummary, billSummaryOf } from '../statements/billSummaryOf';
 import { headersOf, MigrationCache, type ProductDetails } from './MigrationCache';
 
 export interface MigrationMessage {

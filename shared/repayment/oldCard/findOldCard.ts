@@ -1,4 +1,4 @@
-import { billSummary } from '../statements/billSummary';
+import { billSummary } from '../../cardBill/billSummary';
 import type { ProductDetails } from './MigrationCache';
 
 /**

@@ -10,12 +10,12 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
 import { upiSdk } from '../../../platform/upiSdk';
+import { type PaymentState, paymentStateOf } from '../../cardBill/paymentStateOf';
 import type { SdkStart } from '../../paymentSdk/SdkStarts';
 import type { SdkRequest } from '../../paymentSdk/sdkMessages';
 import { startSdk } from '../../paymentSdk/startSdk';
 import { paymentMethods } from '../autoPay/AutoPayMethodConfig';
 import type { MandateChoice } from '../autoPay/Mandate';
-import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
 /** Payment that was created in the backend and that the customer still has to make in the SDK. */
 interface PreparedPayment {

@@ -2,8 +2,8 @@ import { required } from '../../../core/errors/basicValidators';
 import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import type { ListedRepayment } from '../statements/ListedRepayment';
-import { type PaymentState, paymentStateOf } from './paymentStateOf';
+import type { ListedRepayment } from '../../cardBill/ListedRepayment';
+import { type PaymentState, paymentStateOf } from '../../cardBill/paymentStateOf';
 
 export const askPaymentState = ({
   provider,

@@ -1,12 +1,12 @@
 import { daysLeftFromCurrentDate, localDay } from '../../../core/helpers/dates';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { getMoney } from '../../../ui/money/getMoney';
+import { askBillSummary } from '../../cardBill/askBillSummary';
+import { billSummary } from '../../cardBill/billSummary';
+import { billSummaryOf } from '../../cardBill/billSummaryOf';
 import type { EarlierPayment } from '../../payOnce/mayPay';
 import { autoPayStatus, useAutoDebits } from '../autoPay/autoPayStatus';
 import type { AutoDebit } from '../autoPay/Mandate';
-import { askBillSummary } from '../statements/askBillSummary';
-import { billSummary } from '../statements/billSummary';
-import { billSummaryOf } from '../statements/billSummaryOf';
 import { askPaymentState } from './askPaymentState';
 import { nameOfPayment } from './outcomeTexts';
 import { isOwnPayment } from './pendingRepayments';

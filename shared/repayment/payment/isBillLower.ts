@@ -1,7 +1,12 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
+import { billSummary } from '../../cardBill/billSummary';
+import {
+  askForBillWithOutstanding,
+  isLowerThan,
+  lastBill,
+  lastBillWithOutstanding,
+} from '../../cardBill/lastBill';
 import { refetchBill } from '../../cardBill/refetchBill';
-import { askForBillWithOutstanding, isLowerThan, lastBill, lastBillWithOutstanding } from '../lastBill';
-import { billSummary } from '../statements/billSummary';
 
 type Bill = Parameters<typeof isLowerThan>[0];
 

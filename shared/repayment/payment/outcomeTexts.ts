@@ -1,5 +1,5 @@
 import { getMoney } from '../../../ui/money/getMoney';
-import type { PaymentState } from './paymentStateOf';
+import type { PaymentState } from '../../cardBill/paymentStateOf';
 
 export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   success: 'The payment is successfully credited to your Quorvel',

@@ -1,7 +1,7 @@
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { billSummary } from '../statements/billSummary';
-import type { ListedRepayment } from '../statements/ListedRepayment';
+import { billSummary } from '../../cardBill/billSummary';
+import type { ListedRepayment } from '../../cardBill/ListedRepayment';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 

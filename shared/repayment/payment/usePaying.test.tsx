@@ -3,10 +3,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
+import { billSummary } from '../../cardBill/billSummary';
+import { lastBill, lastBillWithOutstanding } from '../../cardBill/lastBill';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
-import { lastBill, lastBillWithOutstanding } from '../lastBill';
-import { billSummary } from '../statements/billSummary';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaying } from './usePaying';
 

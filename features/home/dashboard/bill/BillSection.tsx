@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsMainHolder } from '../../../../core/session/cardHolder';
+import { isOverdue, lastBill, minimumDueOf } from '../../../../shared/cardBill/lastBill';
 import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { BalanceEmiBanner } from '../../../../shared/emi/bill/BalanceEmiBanner';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
-import { isOverdue, lastBill, minimumDueOf } from '../../../../shared/repayment/lastBill';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { referralProgramme } from '../../../../shared/rewards/referral/referralProgramme';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';

@@ -1,10 +1,10 @@
 import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { analytics } from '../../../../platform/analytics';
+import { dueOf } from '../../../../shared/cardBill/lastBill';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../../shared/home/dashboard/bill/SettledBill';
 import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
-import { dueOf } from '../../../../shared/repayment/lastBill';
 import { namedOutstanding } from '../../../../shared/repayment/namedOutstanding';
 import { openSettlementPayment, useSettledDues } from '../../../../shared/repayment/settlement';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';

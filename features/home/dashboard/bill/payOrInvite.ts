@@ -1,6 +1,6 @@
 import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { analytics } from '../../../../platform/analytics';
-import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
+import type { BillLastStatus } from '../../../../shared/cardBill/lastBill';
 
 export interface BillCardProps {
   navigation: Pick<AppNavigation, 'navigate'>;

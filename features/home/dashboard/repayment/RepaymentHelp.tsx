@@ -7,7 +7,7 @@ import type {
   RepaymentVideo,
 } from '../../../../shared/banners/carousel/cards/repaymentCards';
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
-import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
+import { isOverdue, lastBill } from '../../../../shared/cardBill/lastBill';
 import { settlement } from '../../../../shared/repayment/settlement';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';

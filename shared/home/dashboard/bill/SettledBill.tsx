@@ -1,5 +1,5 @@
 import { getMoney } from '../../../../ui/money/getMoney';
-import type { BilledSummary } from '../../../repayment/lastBill';
+import type { BilledSummary } from '../../../cardBill/lastBill';
 import type { SettlementDues } from '../../../repayment/settlement';
 import { BillButton, BillCard } from './BillCard';
 import { dueBadge } from './dues';

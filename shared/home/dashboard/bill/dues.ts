@@ -1,7 +1,7 @@
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
 import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { type BilledSummary, minimumDueOf } from '../../../repayment/lastBill';
+import { type BilledSummary, minimumDueOf } from '../../../cardBill/lastBill';
 import type { BillBadge } from './BillCard';
 
 /** Returns a badge with the bill's due date. The badge changes its colour three days before the due date. */

@@ -1,10 +1,10 @@
-import { recordValidator, required } from '../../../core/errors/basicValidators';
-import { type DayRecord, dayAt } from '../../../core/helpers/dayRecords';
-import { idAt, objectAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
-import { amountAt } from '../../../core/helpers/money';
-import { type BilledSummary, summaryOf } from '../lastBill';
-import { paymentStateOf } from '../payment/paymentStateOf';
+import { recordValidator, required } from '../../core/errors/basicValidators';
+import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
+import { idAt, objectAt, objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import type { ListedRepayment } from './ListedRepayment';
+import { type BilledSummary, summaryOf } from './lastBill';
+import { paymentStateOf } from './paymentStateOf';
 
 export interface Statement {
   startDate?: DayRecord;

@@ -1,4 +1,4 @@
-import type { PaymentState } from '../payment/paymentStateOf';
+import type { PaymentState } from './paymentStateOf';
 
 /** Payment of the card's bill, from the backend's list of earlier payments. */
 export interface ListedRepayment {

@@ -1,5 +1,5 @@
-import { API_URLS } from '../../../core/requests/API_URLS';
-import { APIService, type RequestOptions } from '../../../core/requests/APIService';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 /**
  * Creates the request for the last bill and all earlier bills. Pass `customHeaders` to request the bills of another

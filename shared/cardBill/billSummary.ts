@@ -1,11 +1,11 @@
-import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { httpStatusOf } from '../../../core/errors/showErrorToast';
-import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { createQuery } from '../../../core/requests/createQuery';
-import { toast } from '../../../platform/toast';
-import { billQueries } from '../../cardBill/billQueries';
+import { isSessionExpired } from '../../core/errors/isSessionExpired';
+import { httpStatusOf } from '../../core/errors/showErrorToast';
+import { idAt, objectAt, stringAt } from '../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { createQuery } from '../../core/requests/createQuery';
+import { toast } from '../../platform/toast';
 import { askBillSummary } from './askBillSummary';
+import { billQueries } from './billQueries';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
 /** Data that identifies the customer's previous card. */

@@ -7,7 +7,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { billQueries, firstBillQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from './billQueries';
 
 export interface BilledSummary {
   /** For example "GENERATED", "OVERDUE" or "FULLY_PAID". Undefined before the first bill. */
