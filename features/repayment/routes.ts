@@ -1,5 +1,5 @@
 import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
-import type { ListedRepayment } from '../../shared/cardBill/ListedRepayment';
+import type { ListedRepayment } from '../../shared/cardBill/billSummary';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';

@@ -1,6 +1,6 @@
 import { id, text } from '../../core/navigation/linkParams';
 import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
-import type { BillSummary, Statement } from '../../shared/cardBill/billSummaryOf';
+import type { BillSummary, Statement } from '../../shared/cardBill/billSummary';
 import type { ProductDetails } from '../../shared/repayment/oldCard/MigrationCache';
 
 type Transaction = { transactionId?: string | number; showSupport?: boolean } | undefined;

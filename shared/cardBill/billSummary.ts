@@ -1,12 +1,78 @@
-import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { httpStatusOf } from '../../core/errors/showErrorToast';
-import { idAt, objectAt, stringAt } from '../../core/helpers/lookups';
-import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
+import { recordValidator, required } from '../../core/errors/basicValidators';
+import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
+import { idAt, objectAt, objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
+import { API_URLS } from '../../core/requests/API_URLS';
+import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
-import { toast } from '../../platform/toast';
-import { askBillSummary } from './askBillSummary';
 import { billQueries } from './billQueries';
-import { type BillSummary, billSummaryOf } from './billSummaryOf';
+import { type BilledSummary, summaryOf } from './lastBill';
+import { type PaymentState, paymentStateOf } from './paymentStateOf';
+
+/** Payment of the card's bill, from the backend's list of earlier payments. */
+export interface ListedRepayment {
+  transactionToken: string;
+  state: PaymentState;
+  /** "JUSPAY" if the customer has paid in the app. Otherwise another provider, such as "BANK". */
+  provider?: string;
+  amount?: number;
+}
+
+export interface Statement {
+  startDate?: DayRecord;
+  endDate?: DayRecord;
+  billDate?: DayRecord;
+  tad?: number;
+}
+
+export interface BillSummary {
+  billedSummary?: BilledSummary;
+  /** Date of the last bill. Undefined before the first bill. */
+  lastBilledTadSummary?: { billDate?: DayRecord };
+  previousStatements?: Statement[];
+  /** Amount that the customer has spent and not paid yet. `repayments` are the payments since the last bill. */
+  currentOutstanding?: { coTotal?: number; repayments?: ListedRepayment[] };
+  /** Notes of the card issuer for the customer. */
+  notes: string[];
+}
+
+const statementOf = (record: unknown): Statement => ({
+  startDate: dayAt('startDate', record),
+  endDate: dayAt('endDate', record),
+  billDate: dayAt('billDate', record),
+  tad: amountAt('tad', record),
+});
+
+const repaymentOf = (record: unknown): ListedRepayment[] => {
+  const transactionToken = idAt('transactionToken', record);
+  if (!transactionToken) return [];
+  return [
+    {
+      transactionToken,
+      state: paymentStateOf(stringAt('state', record)),
+      provider: stringAt('provider', record),
+      amount: amountAt('amount', record),
+    },
+  ];
+};
+
+/** Validates the response with all bills. The query `lastBill` fetches only the last bill, with another request. */
+export function billSummaryOf(answer: unknown): BillSummary {
+  const billed = objectAt('billedSummary', recordValidator(answer));
+  const last = objectAt('lastBilledTadSummary', answer);
+  const outstanding = objectAt('currentOutstanding', answer);
+  required(billed ?? outstanding, 'bill');
+  return {
+    billedSummary: billed && summaryOf(billed),
+    lastBilledTadSummary: last && { billDate: dayAt('billDate', last) },
+    previousStatements: objectsAt('previousStatements', answer)?.map(statementOf),
+    currentOutstanding: outstanding && {
+      coTotal: amountAt('coTotal', outstanding),
+      repayments: objectsAt('repayments', outstanding)?.flatMap(repaymentOf),
+    },
+    notes: stringsAt('notes', answer) ?? [],
+  };
+}
 
 /** Data that identifies the customer's previous card. */
 export interface MigrationDetails {
@@ -32,6 +98,14 @@ function migrationDetailsOf(answer: unknown): MigrationDetails | null {
   };
 }
 
+/**
+ * Creates the request for the last bill and all earlier bills. Pass `customHeaders` to request the bills of another
+ * card.
+ */
+export const askBillSummary = <Valid>(
+  options: Pick<RequestOptions<Valid>, 'validator' | 'customHeaders'>,
+): APIService<Valid> => new APIService(API_URLS.customerBillSummary, options);
+
 /** Last bill with all its details, and a list of the earlier bills. */
 export const billSummary = createQuery({
   request: () =>
@@ -43,18 +117,3 @@ export const billSummary = createQuery({
     }).sendRequest(),
 });
 billQueries.push(billSummary);
-
-const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
-
-export async function getCustomerBillSummary(): Promise<void> {
-  try {
-    await billSummary.refetch();
-  } catch (error) {
-    if (isSessionExpired(error)) return;
-    const status = httpStatusOf(error);
-    if (status === undefined)
-      sendErrorToFirebase(`Error in getCustomerBillSummary in QuorvelStatement ${error}`);
-    const text = status === undefined ? 'Error in Service' : failures[status];
-    if (text) toast.show(text, 'long');
-  }
-}

@@ -1,8 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
-import { billSummary } from '../../../shared/cardBill/billSummary';
-import type { BillSummary } from '../../../shared/cardBill/billSummaryOf';
+import { type BillSummary, billSummary } from '../../../shared/cardBill/billSummary';
 import { findOldCard } from '../../../shared/repayment/oldCard/findOldCard';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';

@@ -4,9 +4,12 @@ import { writtenDay } from '../../../core/helpers/dayRecords';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { billSummary, getCustomerBillSummary } from '../../../shared/cardBill/billSummary';
-import { type BillSummary, billSummaryOf } from '../../../shared/cardBill/billSummaryOf';
-import type { ListedRepayment } from '../../../shared/cardBill/ListedRepayment';
+import {
+  type BillSummary,
+  billSummary,
+  billSummaryOf,
+  type ListedRepayment,
+} from '../../../shared/cardBill/billSummary';
 import type { PaymentState } from '../../../shared/cardBill/paymentStateOf';
 import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -18,6 +21,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
+import { getCustomerBillSummary } from './getCustomerBillSummary';
 import { InfoModal } from './InfoModal';
 
 const title = 'Billing Details';

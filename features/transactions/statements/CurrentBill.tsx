@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
-import type { BillSummary } from '../../../shared/cardBill/billSummaryOf';
+import type { BillSummary } from '../../../shared/cardBill/billSummary';
 import { dueOf } from '../../../shared/cardBill/lastBill';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';

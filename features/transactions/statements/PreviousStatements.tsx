@@ -3,7 +3,7 @@ import { formatDate } from '../../../core/helpers/dates';
 import { dateOf, writtenDay } from '../../../core/helpers/dayRecords';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { analytics } from '../../../platform/analytics';
-import type { Statement } from '../../../shared/cardBill/billSummaryOf';
+import type { Statement } from '../../../shared/cardBill/billSummary';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';

@@ -1,5 +1,5 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
-import type { BillSummary } from '../../cardBill/billSummaryOf';
+import type { BillSummary } from '../../cardBill/billSummary';
 import type { CardTransaction } from '../../transactions/CardTransaction';
 
 /** Product code and bank (`tenantId`) of a card. They differ between the customer's current and previous card. */

@@ -1,7 +1,7 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
-import type { ListedRepayment } from '../../cardBill/ListedRepayment';
+import type { ListedRepayment } from '../../cardBill/billSummary';
 
 interface OpenPaymentsProps {
   payments: readonly ListedRepayment[];

@@ -2,7 +2,7 @@ import { required } from '../../../core/errors/basicValidators';
 import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import type { ListedRepayment } from '../../cardBill/ListedRepayment';
+import type { ListedRepayment } from '../../cardBill/billSummary';
 import { type PaymentState, paymentStateOf } from '../../cardBill/paymentStateOf';
 
 export const askPaymentState = ({

@@ -1,9 +1,7 @@
 import { daysLeftFromCurrentDate, localDay } from '../../../core/helpers/dates';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { getMoney } from '../../../ui/money/getMoney';
-import { askBillSummary } from '../../cardBill/askBillSummary';
-import { billSummary } from '../../cardBill/billSummary';
-import { billSummaryOf } from '../../cardBill/billSummaryOf';
+import { askBillSummary, billSummary, billSummaryOf } from '../../cardBill/billSummary';
 import type { EarlierPayment } from '../../payOnce/mayPay';
 import { autoPayStatus, useAutoDebits } from '../autoPay/autoPayStatus';
 import type { AutoDebit } from '../autoPay/Mandate';

@@ -1,7 +1,6 @@
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { billSummary } from '../../cardBill/billSummary';
-import type { ListedRepayment } from '../../cardBill/ListedRepayment';
+import { billSummary, type ListedRepayment } from '../../cardBill/billSummary';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 

@@ -1,0 +1,20 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { toast } from '../../../platform/toast';
+import { billSummary } from '../../../shared/cardBill/billSummary';
+
+const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
+
+export async function getCustomerBillSummary(): Promise<void> {
+  try {
+    await billSummary.refetch();
+  } catch (error) {
+    if (isSessionExpired(error)) return;
+    const status = httpStatusOf(error);
+    if (status === undefined)
+      sendErrorToFirebase(`Error in getCustomerBillSummary in QuorvelStatement ${error}`);
+    const text = status === undefined ? 'Error in Service' : failures[status];
+    if (text) toast.show(text, 'long');
+  }
+}
