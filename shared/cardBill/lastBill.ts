@@ -132,9 +132,13 @@ export const askForBillWithOutstanding = () => ask({ co: 1 });
 export const lastBillWithOutstanding = createQuery({ request: askForBillWithOutstanding });
 billQueries.push(lastBillWithOutstanding);
 
-type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'latestCurrentOutstanding'>;
+/** Bill from any of the three queries. `billSummary` has no `latestCurrentOutstanding`. */
+export type AnyBill = Pick<
+  BillLastStatus,
+  'billedSummary' | 'currentOutstanding' | 'latestCurrentOutstanding'
+>;
 
-const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: Owed): number | undefined =>
+const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: AnyBill): number | undefined =>
   latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
 /** Returns the amount that the customer owes on the card in rupees, including purchases since the last bill. */
@@ -146,8 +150,8 @@ export const outstandingOf = (bill: BillLastStatus): number =>
  * the bill, because new purchases don't change this amount. If nothing was left in `before`, compares the outstanding
  * balances instead.
  */
-export function isLowerThan(before: Owed, now: Owed): boolean {
-  const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));
+export function isLowerThan(before: AnyBill, now: AnyBill): boolean {
+  const leftOf = (bill: AnyBill) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));
   const figureOf = leftOf(before) ? leftOf : balanceOf;
   const [known, left] = [figureOf(before), figureOf(now)];
   return known !== undefined && left !== undefined && left < known;

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { isPaid, lastBill } from '../../../shared/cardBill/lastBill';
+import { invalidateBill } from '../../../shared/cardBill/refetchBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';

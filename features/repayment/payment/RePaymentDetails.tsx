@@ -10,7 +10,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { ListedRepayment } from '../../../shared/cardBill/billSummary';
-import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
+import { invalidateBill } from '../../../shared/cardBill/refetchBill';
 import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
 import { callOnPaid, pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';

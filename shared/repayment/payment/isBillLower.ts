@@ -1,30 +1,17 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
-import { billSummary } from '../../cardBill/billSummary';
 import {
+  type AnyBill,
   askForBillWithOutstanding,
   isLowerThan,
-  lastBill,
   lastBillWithOutstanding,
 } from '../../cardBill/lastBill';
 import { refetchBill } from '../../cardBill/refetchBill';
-
-type Bill = Parameters<typeof isLowerThan>[0];
-
-/** Returns all cached versions of the bill. There can be several, because the pages use different queries. */
-export function knownBills(): Bill[] {
-  const bills: (Bill | undefined)[] = [
-    lastBillWithOutstanding.getData(),
-    lastBill.getData(),
-    billSummary.getData(),
-  ];
-  return bills.filter((bill) => bill !== undefined);
-}
 
 /**
  * Fetches the bill when the customer pays. Returns true if the new bill is lower than all bills in `shown`, for example
  * because the customer has paid on another phone. The page then shows the new bill.
  */
-export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
+export async function isBillLower(shown: readonly AnyBill[]): Promise<boolean> {
   if (shown.length === 0) return false;
   // Sends the request directly instead of refetching the query, because the payment page hides the amounts while the
   // query is loading.

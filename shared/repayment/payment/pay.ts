@@ -2,10 +2,10 @@ import { serverTime } from '../../../core/helpers/serverTime';
 import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { pause } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
-import { refetchBill } from '../../cardBill/refetchBill';
+import { knownBills, refetchBill } from '../../cardBill/refetchBill';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import { fetchPaidElsewhere } from './fetchPaidElsewhere';
-import { isBillLower, knownBills } from './isBillLower';
+import { isBillLower } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
 import {
   type ConfirmedPayment,
