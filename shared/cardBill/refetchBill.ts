@@ -1,9 +1,12 @@
-import { refetchQueries, refetchStaleQueries } from '../../core/requests/refetchQueries';
+import { type AnyQuery, refetchQueries, refetchStaleQueries } from '../../core/requests/refetchQueries';
 import { billQueries, firstBillQueries } from './billQueries';
 import { billSummary } from './billSummary';
-import { type AnyBill, lastBill, lastBillWithOutstanding } from './lastBill';
+import { type AnyBill, dueOf, lastBill, lastBillWithOutstanding } from './lastBill';
 
-/** Like `invalidateBill`, but refetches the data immediately, because the page may be showing the bill. */
+/**
+ * Refetches all data about the card's bill, balance and limit. Call this function after money has moved on the card,
+ * such as a payment or refund, and also if the result of a payment is unknown.
+ */
 export const refetchBill = (): void => refetchQueries(billQueries);
 
 /**
@@ -14,20 +17,37 @@ export const refetchStaleBill = (): void => {
   refetchStaleQueries(billQueries, firstBillQueries);
 };
 
+const amountDue = ({ billedSummary = {} }: AnyBill) => dueOf(billedSummary);
+
 /**
- * Invalidates all data about the card's bill, balance and limit. Call this function after every payment that affects
- * the card, even if its result is unknown.
+ * Fetches the bill for a page on which the customer can pay. Call this function when the page opens, because the
+ * customer may have paid elsewhere. `query` is the bill query that the page shows. If the amount due has changed, all
+ * other data that depends on the bill is refetched too.
+ *
+ * If `query` is already being fetched, no second request is sent. Call `query.invalidate()` first if the customer may
+ * have paid since the running request was sent.
+ */
+export async function fetchBillToPay<Bill extends AnyBill>(
+  query: AnyQuery & { fetch: () => Promise<Bill> },
+): Promise<Bill> {
+  const dues = knownBills().map(amountDue);
+  const bill = await query.fetch();
+  if (dues.some((due) => due !== amountDue(bill)))
+    refetchQueries(billQueries.filter((other) => other !== query));
+  return bill;
+}
+
+/**
+ * Marks all data about the card's bill, balance and limit as outdated, but sends no requests: a visible page keeps
+ * showing the old bill. Only for pull to refresh on the home tab and the card tab, which then fetch what they show, and
+ * for push messages, which must not send requests in the background. Otherwise, call `refetchBill`.
  */
 export function invalidateBill(): void {
   for (const query of billQueries) query.invalidate();
 }
 
 /** Returns all cached versions of the bill. There can be several, because the pages use different queries. */
-export function knownBills(): AnyBill[] {
-  const bills: (AnyBill | undefined)[] = [
-    lastBillWithOutstanding.getData(),
-    lastBill.getData(),
-    billSummary.getData(),
-  ];
-  return bills.filter((bill) => bill !== undefined);
-}
+export const knownBills = (): AnyBill[] =>
+  [lastBill, lastBillWithOutstanding, billSummary]
+    .map((query) => query.getData())
+    .filter((bill) => bill !== undefined);

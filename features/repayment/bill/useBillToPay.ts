@@ -7,8 +7,8 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { lastBillWithOutstanding, mayBeSettled } from '../../../shared/cardBill/lastBill';
+import { fetchBillToPay } from '../../../shared/cardBill/refetchBill';
 import { openSettlementPayment, settlement, settlementDues } from '../../../shared/repayment/settlement';
-import { readBillToPay } from '../readBillToPay';
 
 function report(error: unknown): never {
   if (isUnanswered(error)) sendErrorToFirebase(`Error in getLastBillStatusCo in ConfirmAmount ${error}`);
@@ -17,7 +17,7 @@ function report(error: unknown): never {
 
 async function read(): Promise<void> {
   settlement.invalidate();
-  const bill = await readBillToPay().catch(report);
+  const bill = await fetchBillToPay(lastBillWithOutstanding).catch(report);
   if (mayBeSettled(bill)) await settlement.ensureData();
 }
 const showError = (error: unknown) =>

@@ -4,10 +4,10 @@ import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { isPaid, lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
+import { fetchBillToPay } from '../../../shared/cardBill/refetchBill';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { settlement, settlementDues } from '../../../shared/repayment/settlement';
 import { THEME } from '../../../ui/theme/THEME';
-import { readBillToPay } from '../readBillToPay';
 import { emiOfferOf } from './emiOffer';
 import { isOfferKind, offerData } from './offerData';
 
@@ -64,7 +64,7 @@ export function useOfferedAmounts(asked: Asked) {
   const terms = isSettlement ? settled : offers;
   const read = () => {
     const readTerms = isSettlement ? settlement.refetch : repaymentOffers.refetch;
-    Promise.all([readBillToPay(), readTerms()]).catch(showStandardErrorToast);
+    Promise.all([fetchBillToPay(lastBillWithOutstanding), readTerms()]).catch(showStandardErrorToast);
   };
   useFocusEffect(read);
   useOnForeground(read);

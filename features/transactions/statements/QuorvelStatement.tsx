@@ -12,7 +12,6 @@ import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { readBillAnew } from '../../../shared/repayment/readBillAnew';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -56,7 +55,7 @@ function Statement() {
   const [isPreviousOpen, setIsPreviousOpen] = useState(false);
 
   const refresh = () => {
-    readBillAnew(billSummary, getCustomerBillSummary).then(() => setHasFetched(true));
+    getCustomerBillSummary().then(() => setHasFetched(true));
     if (mayHaveEmis) balanceEmiPlan.fetch().catch(() => {});
   };
   useFocusEffect(() => {

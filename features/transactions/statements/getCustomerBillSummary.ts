@@ -3,12 +3,16 @@ import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { toast } from '../../../platform/toast';
 import { billSummary } from '../../../shared/cardBill/billSummary';
+import { fetchBillToPay } from '../../../shared/cardBill/refetchBill';
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
 
+/** Refetches the bill summary. Shows a toast if the request fails. */
 export async function getCustomerBillSummary(): Promise<void> {
   try {
-    await billSummary.refetch();
+    // `fetchBillToPay` would otherwise use the response of a request that was sent before the customer paid elsewhere.
+    billSummary.invalidate();
+    await fetchBillToPay(billSummary);
   } catch (error) {
     if (isSessionExpired(error)) return;
     const status = httpStatusOf(error);

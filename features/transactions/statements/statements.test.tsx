@@ -3,8 +3,10 @@ import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
+import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { billSummary, billSummaryOf } from '../../../shared/cardBill/billSummary';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { invalidateBill, refetchBill } from '../../../shared/cardBill/refetchBill';
 import { MigrationCache } from '../../../shared/repayment/oldCard/MigrationCache';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -76,6 +78,19 @@ test.each([
   expect(show).toHaveBeenCalledWith(text, 'long');
   await press('Retry');
   await screen.findByText('Total amount due');
+});
+
+test('the statement page shows a payment that was made elsewhere while an earlier request was still running', async () => {
+  const person = await signInAs('asha');
+  await lastBill.fetch();
+  const unpaid = { billedSummary: lastBill.getData()?.billedSummary };
+  mockNextResponse({ key: 'customerBillSummary', status: 200, body: unpaid, delayMs: 50 });
+  billSummary.fetchIfNeeded();
+  book(person, billPayment(12500.5));
+  renderScreen(QuorvelStatement, undefined, others);
+  await screen.findByText('Bill paid');
+  // The home tab shows the payment, too.
+  await waitFor(() => expect(lastBill.getData()?.billedSummary?.statementState).toBe('FULLY_PAID'));
 });
 
 test('the rows below the bill appear after the bill, and stay visible during a retry', async () => {
