@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { creditBill } from '../../../sandbox/records/bill';
 import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { lateBillHelp } from '../../../shared/repayment/lateBillHelp';
@@ -72,7 +73,8 @@ test('if the customer has paid an overdue bill outside the app, the app shows no
   expect(await lateBillHelp.ensureData()).toBe('offers');
   creditBill(bill, 48000);
   expect(await openOffers()).toEqual({ is: 'paid' });
-  expect(await lateBillHelp.ensureData()).toBe('none');
+  // The home tab is updated at once.
+  await waitFor(() => expect(lateBillHelp.getData()).toBe('none'));
 });
 
 test('in the list of repayment offers, the plan that the customer has accepted is already expanded', async () => {

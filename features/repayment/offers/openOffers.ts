@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { isPaid, lastBill } from '../../../shared/cardBill/lastBill';
-import { invalidateBill } from '../../../shared/cardBill/refetchBill';
+import { refetchBill } from '../../../shared/cardBill/refetchBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
@@ -39,7 +39,7 @@ export async function openOffers(): Promise<OffersView> {
   const [bill, { offers, offersCount }] = await Promise.all([lastBill.refetch(), repaymentOffers.refetch()]);
   if (isPaid(bill)) {
     // Updates the home page, which may still show the offers.
-    invalidateBill();
+    refetchBill();
     return { is: 'paid' };
   }
   const kinds = shownOffers(offers);

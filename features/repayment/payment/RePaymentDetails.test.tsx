@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
+import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { pay } from '../../../shared/repayment/payment/pay';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import RePaymentDetails from './RePaymentDetails';
@@ -51,4 +53,15 @@ test('if "Check status" shows that a bill payment has succeeded, `onPaid` is cal
   fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
   await screen.findByText('Payment received');
   expect(onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('if "Check status" shows a new status, other pages show the bill with this payment', async () => {
+  const person = await signInAs('asha');
+  await lastBill.fetch();
+  const item = { transactionToken: 't-1', state: 'pending', provider: 'BANK', amount: 12500.5 };
+  renderScreen(RePaymentDetails, { element: { item } });
+  book(person, billPayment(12500.5));
+  mockNextResponse({ key: 'paymentStatus', status: 200, body: { rePaymentStatus: 'success' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
+  await waitFor(() => expect(lastBill.getData()?.billedSummary?.statementState).toBe('FULLY_PAID'));
 });

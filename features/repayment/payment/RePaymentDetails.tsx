@@ -10,7 +10,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import type { ListedRepayment } from '../../../shared/cardBill/billSummary';
-import { invalidateBill } from '../../../shared/cardBill/refetchBill';
+import { refetchBill } from '../../../shared/cardBill/refetchBill';
 import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
 import { callOnPaid, pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';
@@ -45,7 +45,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
           pendingRepayments.drop(item.transactionToken, now === 'success');
         if (now === 'success') callOnPaid(item.transactionToken);
         // Refetches the bill after a status change, because other pages still show the bill without this payment.
-        if (now !== state) invalidateBill();
+        if (now !== state) refetchBill();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
         const hasAnswer = httpStatusOf(error) !== undefined;
