@@ -22,7 +22,7 @@ import { BillInput } from './BillInput';
 import { BreakdownModal } from './BreakdownModal';
 import { usePlatformFee } from './platformFee';
 import { useBillAgain } from './useBillAgain';
-import { type BillToPay, useBillToPay } from './useBillToPay';
+import { type BillToPay, useShownBill } from './useShownBill';
 
 const pageName = 'BBPSPayment';
 const category = 'BBPS';
@@ -32,7 +32,7 @@ const category = 'BBPS';
  * its bill, even if the customer starts to pay another bill there.
  */
 export default function BBPSPayment() {
-  const toPay = useBillToPay();
+  const toPay = useShownBill();
   return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Redirect backTo="BBPSEntry" />;
 }
 

@@ -10,7 +10,7 @@ import type { FetchedBill } from '../../../shared/bills/Bill';
 import { getMoney } from '../../../ui/money/getMoney';
 import { getBBPSBill } from '../bbps/fetchBill';
 import { useBBPSStore } from '../bbps/useBBPSStore';
-import { type BillToPay, isSameAmount } from './useBillToPay';
+import { type BillToPay, isSameAmount } from './useShownBill';
 
 /** The longest time in milliseconds that the customer can't pay because the app waits for the biller. */
 const MAX_BLOCK_MS = 8000;

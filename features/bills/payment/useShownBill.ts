@@ -26,7 +26,7 @@ function billInProgress(id: number): BillToPay | null {
  * Returns the bill that the payment page shows. The bill doesn't change while another page is open above, for example
  * if a push notification starts another bill there.
  */
-export function useBillToPay(): BillToPay | null {
+export function useShownBill(): BillToPay | null {
   const isFocused = useIsFocused();
   const newest = useBBPSStore(({ billFetchData }) => billFetchData);
   const [shown, setShown] = useState(() => billInProgress(0));
