@@ -56,7 +56,7 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   ];
 };
 
-/** Validates the response with all bills. The query `lastBill` fetches only the last bill, with another request. */
+/** Validates the response with all bills. */
 export function billSummaryOf(answer: unknown): BillSummary {
   const billed = objectAt('billedSummary', recordValidator(answer));
   const last = objectAt('lastBilledTadSummary', answer);

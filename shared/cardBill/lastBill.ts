@@ -120,6 +120,13 @@ const ask = (queryParams: QueryParams) =>
     validator: billValidator,
   }).sendRequest();
 
+/**
+ * Last bill. Three queries contain this bill, because the backend has a separate request for each:
+ *
+ * - `lastBill` is for the home tab, and for offers to repay the bill differently, for example in EMIs.
+ * - `lastBillWithOutstanding` is for the card tab, AutoPay, and the pages on which the customer pays the bill.
+ * - `billSummary` is for the statement pages, and for the list of earlier payments.
+ */
 export const lastBill = createQuery({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
