@@ -5,6 +5,7 @@ import { billPayments } from '../../../sandbox/answers/billPage';
 import { daysFromNow } from '../../../sandbox/records/dates';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, personNamed, phone, requests, signInAs, travelTo } from '../../../sandbox/testing';
+import { billSummary } from '../../../shared/cardBill/billSummary';
 import { lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
 import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -102,6 +103,23 @@ test('if the customer has already paid the bill on another phone, they can’t p
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
   book(person, billPayment(12500.5));
   fireEvent.press(pay);
+  await screen.findByText('You have no bill to pay now.');
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
+});
+
+test('a bill that was paid in another app can’t be paid again, even if only this page still shows the old bill', async () => {
+  const person = await signInAs('asha');
+  await billSummary.fetch();
+  renderScreen(ConfirmAmount);
+  await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
+  await act(() => phone.send('appState', 'background'));
+  book(person, billPayment(12500.5));
+  await billSummary.refetch();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByText(/You may be seeing old details/);
+  fireEvent.press(await screen.findByRole('radio', { name: /^Total/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' }));
   await screen.findByText('You have no bill to pay now.');
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });

@@ -98,7 +98,7 @@ function BillPayment() {
     amplitudeLogEvent(QUORVEL_BILL_PAYMENT, { Payment_Type: looks[id].paymentType });
   };
   const payAmount = async (amount: number | string) => {
-    const end = await pay({ amount });
+    const end = await pay({ amount, bill });
     // Clears the selected amount after a payment, so that the customer doesn't pay it again by mistake.
     if (end === 'open' || (end && end.payment.state !== 'failed')) setChosenId(undefined);
     if (!end || end === 'open' || !navigation.isFocused()) return;

@@ -121,7 +121,7 @@ function OfferPayment({ params }: { params: Params }) {
   };
   const payAmount = async (amount: number | string, isPart = false) => {
     const onPaid = plan && convertOncePaid(plan);
-    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, onPaid });
+    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, bill, onPaid });
     if (settled === 'open') awaitPlan();
     else if (settled) goOn(settled, isPart);
   };
@@ -202,7 +202,7 @@ function OfferPayment({ params }: { params: Params }) {
           </View>
         )}
       </QueryContent>
-      <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill} />
+      <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill?.billedSummary} />
       {flowType !== 'EMI' && (
         <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />
       )}

@@ -82,6 +82,6 @@ export function useOfferedAmounts(asked: Asked) {
     isLoading,
     hasFailed: bill.hasFailed || terms.hasFailed,
     read,
-    bill: bill.data?.billedSummary,
+    bill: bill.data,
   };
 }

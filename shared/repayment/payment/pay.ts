@@ -2,6 +2,7 @@ import { serverTime } from '../../../core/helpers/serverTime';
 import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { pause } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
+import type { AnyBill } from '../../cardBill/lastBill';
 import { knownBills, refetchBill } from '../../cardBill/refetchBill';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import { fetchPaidElsewhere } from './fetchPaidElsewhere';
@@ -21,6 +22,11 @@ export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
   amount: number | string;
   /** Payment type that is sent to the backend. By default, an ordinary bill payment. */
   repaymentType?: string | null;
+  /**
+   * Bill that the page shows. The payment isn't made if the bill has become lower since then. Without `bill`, compares
+   * with all cached versions of the bill, because it's unknown which one the customer has seen.
+   */
+  bill?: AnyBill;
   /** Text of the toast that appears if the customer cancels the payment in the SDK. */
   cancelledText?: string;
   /**
@@ -80,6 +86,7 @@ export async function pay(
   {
     amount,
     repaymentType,
+    bill,
     cancelledText = 'Repayment Cancelled',
     isLower,
     startFailure,
@@ -92,7 +99,7 @@ export async function pay(
   // Stores the current bill and the number of received payments, to notice if an earlier payment arrives while this
   // payment is being prepared.
   const arrivals = countArrivals();
-  const shown = knownBills();
+  const shown = bill ? [bill] : knownBills();
   let txnId = '';
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
