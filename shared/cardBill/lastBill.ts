@@ -123,7 +123,8 @@ const ask = (queryParams: QueryParams) =>
 /**
  * Last bill. Three queries contain this bill, because the backend has a separate request for each:
  *
- * - `lastBill` is for the home tab, and for offers to repay the bill differently, for example in EMIs.
+ * - `lastBill` is for the home tab, and for offers to convert the bill to EMIs or to repay an overdue bill in another
+ *   way.
  * - `lastBillWithOutstanding` is for the card tab, AutoPay, and the pages on which the customer pays the bill.
  * - `billSummary` is for the statement pages, and for the list of earlier payments.
  */

@@ -5,13 +5,15 @@ import { type AnyBill, dueOf, lastBill, lastBillWithOutstanding } from './lastBi
 
 /**
  * Refetches all data about the card's bill, balance and limit. Call this function after money has moved on the card,
- * such as a payment or refund, and also if the result of a payment is unknown.
+ * such as a purchase, payment or refund, and also if the result of a payment is unknown.
  */
 export const refetchBill = (): void => refetchQueries(billQueries);
 
 /**
- * Refetches the bill's data if it is out of date. Call this function when a page with the bill opens or the app returns
- * to the foreground, because purchases and payments outside the app also change the bill.
+ * Refetches the bill's data if it is older than a minute. Call this function when a page with the bill opens or the app
+ * returns to the foreground, because purchases and payments outside the app also change the bill.
+ *
+ * Doesn't load missing data. Also call `fetchIfNeeded` of the query that your page shows.
  */
 export const refetchStaleBill = (): void => {
   refetchStaleQueries(billQueries, firstBillQueries);
@@ -30,7 +32,9 @@ const amountDue = ({ billedSummary = {} }: AnyBill) => dueOf(billedSummary);
 export async function fetchBillToPay<Bill extends AnyBill>(
   query: AnyQuery & { fetch: () => Promise<Bill> },
 ): Promise<Bill> {
-  const dues = knownBills().map(amountDue);
+  const dues = knownBills()
+    .map(amountDue)
+    .filter((due) => due !== undefined);
   const bill = await query.fetch();
   if (dues.some((due) => due !== amountDue(bill)))
     refetchQueries(billQueries.filter((other) => other !== query));
