@@ -76,7 +76,7 @@ function Chest({ game: given }: { game: Game }) {
   const press = () => {
     chests.close();
     vibration.vibrate(200);
-    isFree.current = typeof next === 'object' && (next.win !== undefined || next.cost === 0);
+    isFree.current = chests.isFree;
     setIsWaiting(true);
   };
   const leave = () => {

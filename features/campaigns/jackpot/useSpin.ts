@@ -86,7 +86,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
       EventLogger.actionEvent({ pageName: 'Jackpot', action: 'Jackpot_Spin', campaign_name: game.name });
       if (next === 'none') return onNoSpins();
       if (next === 'too few points') return toast.show('Insufficient Reward Balance', 'long');
-      isFree.current = next !== undefined && (next.win !== undefined || next.cost === 0);
+      isFree.current = spins.isFree;
       if (!isIdle) return open();
       setIsStarting(true);
       const fading = { toValue: 0, duration: FADE_MS, useNativeDriver: displayInfo.nativeDriver };

@@ -42,6 +42,8 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     /** State of the button that opens the next prize: active, inactive or loading. */
     button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
     next,
+    /** True if the next prize costs no points. */
+    isFree: typeof next === 'object' && (next.win !== undefined || next.cost === 0),
     /**
      * Opens the next prize. Selects the prize again, because the data may have changed since the button was rendered.
      * If `isFree` is true, only opens a prize that costs nothing.
