@@ -158,7 +158,7 @@ consoleRoutes.get('/upi/:name', (c) => {
       text: order ? 'To Quorvel Store' : 'To verify your bank account',
       choices: [
         ['Pay', '?pay=success'],
-        ['pending', '?pay=pending'],
+        ['Leave it pending', '?pay=pending'],
         ['The bank refuses', '?pay=fail'],
       ],
     }),

@@ -15,7 +15,7 @@ export interface PartnerPage<Target> {
 }
 
 /**
- * Sorts the buttons of a partner's page. The first choice and "Cancel" are for customers. All others are for tests and
+ * Sorts the buttons of a partner's page. The blue buttons and "Cancel" are for customers. All others are for tests and
  * developers, and lie below the edge of the screen.
  */
 export function sortChoices<Target>({ choices, blueButtons = 1 }: PartnerPage<Target>) {

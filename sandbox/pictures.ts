@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
-import { jackpotPicture, stampPicture } from './prizePictures';
+import { jackpotPicture, outline, stampPicture } from './prizePictures';
 
 // Simulates the images that the real backend serves, such as banners and logos.
 
@@ -53,9 +53,6 @@ function withFont(svg: string): string {
   fontFace ||= `<style>@font-face{font-family:Manrope;font-weight:400 800;src:url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}</style>`;
   return svg.replace('>', `>${fontFace}`);
 }
-
-const outline = (glyph: keyof typeof glyphs, colour: string) =>
-  `<path d="${glyphs[glyph]}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 const DRAWINGS = 'node_modules/@iconify-json/fluent-emoji-flat/icons.json';
 type Drawings = Readonly<Record<string, { body: string }>>;

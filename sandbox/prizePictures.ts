@@ -6,7 +6,8 @@ import { palette } from '../ui/theme/palette';
 const { blue, green, red, gold, muted, white, ink, deepBlue } = palette;
 const grounds = { blue, green, red, gold, grey: muted } as const;
 
-const line = (name: keyof typeof glyphs, colour: string, width = 1.7) =>
+/** Returns the SVG element of an icon from the app, 24 units wide and high. */
+export const outline = (name: keyof typeof glyphs, colour: string, width = 1.7) =>
   `<path d="${glyphs[name]}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 /** SVG path of a stamp's edge: twenty small arcs around a circle. */
@@ -26,7 +27,7 @@ export function stampPicture(name: string): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
 <path d="${edge}Z" fill="${grounds[ground as keyof typeof grounds]}"/>
 <circle cx="100" cy="100" r="68" fill="none" stroke="${colour}" stroke-width="3" stroke-dasharray="3 7" stroke-linecap="round" opacity=".7"/>
-<g transform="translate(58 58) scale(3.5)">${line(glyph as keyof typeof glyphs, colour)}</g></svg>`;
+<g transform="translate(58 58) scale(3.5)">${outline(glyph as keyof typeof glyphs, colour)}</g></svg>`;
 }
 
 /** Returns the banner on which customers tap to open the slot machine. */
@@ -34,7 +35,7 @@ export function jackpotPicture(): string {
   const reels = (['star', 'redeem', 'star'] as const)
     .map(
       (glyph, reel) =>
-        `<g transform="translate(${106 + reel * 144} 236)"><rect width="132" height="156" rx="18" fill="${white}"/><g transform="translate(24 36) scale(3.5)">${line(glyph, reel === 1 ? blue : ink, 2)}</g></g>`,
+        `<g transform="translate(${106 + reel * 144} 236)"><rect width="132" height="156" rx="18" fill="${white}"/><g transform="translate(24 36) scale(3.5)">${outline(glyph, reel === 1 ? blue : ink, 2)}</g></g>`,
     )
     .join('');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="632" height="586" viewBox="0 0 632 586">
