@@ -5,12 +5,13 @@ import { palette } from './palette';
 
 const { width, height } = displayInfo.windowSize();
 /**
- * Width of the app, measured once at the start. If the window is wider than a phone, the app is a column with the width
- * of a phone. The column still fits after the customer closes a foldable phone or turns the phone upright.
+ * Width of the app in points, measured once at the start:
  *
- * From 480 points on, only a window that is much higher than wide is a phone held upright. Others can be a small phone
- * that is held sideways, or an unfolded phone with an enlarged display. A narrower window can be a phone in split screen,
- * where a column would leave empty strips at the sides.
+ * - In a window below 480 points, the width of the window. This is a phone that is held upright, or a split screen.
+ * - In a window below 600 points, also the width of the window if the window is at least 1.5 times as high as wide,
+ *   because this is a phone that is held upright.
+ * - Otherwise, 360 points. The app is then a column, which still fits after the customer turns the phone upright or
+ *   closes a foldable phone.
  */
 export const SCREEN_WIDTH = width < 480 || (width < 600 && width * 1.5 <= height) ? width : 360;
 export const SCREEN_HEIGHT = height;

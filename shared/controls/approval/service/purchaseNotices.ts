@@ -13,8 +13,8 @@ import { type PendingTransaction, readTransaction } from './Transaction';
 import { writtenAmount } from './writtenAmount';
 
 /**
- * Ids of the purchases in the order in which they first arrived. Push messages can be repeated. The ids aren't cleared at
- * a logout, because purchases still wait for approval after the next login.
+ * Ids of the purchases in the order in which they first arrived. A repeated push message doesn't change the order. The
+ * ids aren't cleared at a logout, because purchases still wait for approval after the next login.
  */
 const arrivedIds = new Set<string>();
 
