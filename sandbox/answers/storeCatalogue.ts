@@ -136,6 +136,6 @@ on('getProductDetails', 'GET', ({ query, headers }) => {
     ...listed,
     images: [listed.iconUrl],
     deliveryTime: 'Delivery within 5 days',
-    shortDescription: `${found.name}, with a guarantee of two years.`,
+    shortDescription: 'New, in its original box.',
   };
 });
