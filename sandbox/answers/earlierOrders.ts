@@ -1,5 +1,6 @@
 import { paidBill } from '../records/billers';
 import { goods, plans } from '../records/catalogue';
+import { YEARLY_PRICE } from '../records/merchants';
 import {
   billOrder,
   DAY,
@@ -38,6 +39,7 @@ const plan =
       { ...bought, itemNo, netAmount: plans.find((each) => each.itemNo === itemNo)?.price ?? 0 },
       tags,
     );
+const subscription: Make = (bought) => subscriptionOrder({ ...bought, netAmount: YEARLY_PRICE });
 const bill =
   (billerId: string, params: Record<string, string>, step?: Step): Make =>
   (bought, { firstName, lastName }) => {
@@ -59,7 +61,7 @@ const ofEveryKind: Make[] = [
   giftCard('103', { step: ['REFUND', 'SUCCESS'] }),
   giftCard('101', { tags: 'Redeemed' }),
   bill('bl-lake', { 'consumer number': 'LW-44' }, ['INITIATE', 'FAIL']),
-  subscriptionOrder,
+  subscription,
   giftCard('106', { tags: 'Expired' }),
   thing('203', 'pending', 'canceled'),
   giftCard('104'),
@@ -75,14 +77,17 @@ const billsOfEveryKind: Make[] = [
   bill('bl-gas', { 'Customer ID': 'GAS-7712' }),
 ];
 
-/** Returns `count` sample orders, newest first. The functions in `makes` create them in turn. */
+/**
+ * Returns `count` sample orders, newest first. The functions in `makes` create them in turn. The newest order is more
+ * than a day old, because its second delivery status is from the day after the purchase.
+ */
 const history = (person: Person, makes: readonly Make[], count: number, daysBetween: number): OrderRecord[] =>
   Array.from({ length: count }, (_, index) =>
     makes[index % makes.length](
       {
         orderNo: `ORD-${String(999 - index).padStart(4, '0')}`,
         itemNo: '',
-        createdAt: Date.now() - Math.round((index + 0.6) * daysBetween * DAY),
+        createdAt: Date.now() - Math.round((index + 0.7) * daysBetween * DAY),
         netAmount: index === 2 ? 1500 : 239 + ((index * 377) % 5000),
       },
       person,

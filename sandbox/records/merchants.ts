@@ -86,9 +86,12 @@ const plan = (
   ...details,
 });
 
+/** Price of each merchant's yearly plan, in rupees. */
+export const YEARLY_PRICE = 2000;
+
 export const plansOfMerchant = (merchant: Merchant) => [
   plan(merchant, 'Monthly', 199, { payWithRewardsEnabled: false, showViewAll: false }),
-  plan(merchant, 'Yearly', 2000),
+  plan(merchant, 'Yearly', YEARLY_PRICE),
   // The price is a string here, because the backend returns both numbers and strings.
   plan(merchant, 'Family', '3500.50', { priceText: '₹ 3,500.50' }),
 ];
