@@ -1,7 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { creditBill } from '../../../sandbox/records/bill';
-import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
+import { billPayment, book } from '../../../sandbox/records/ledger';
+import { settleDues } from '../../../sandbox/records/settling';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { billSummary } from '../../../shared/cardBill/billSummary';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import OverdueConfirmAmount from './OverdueConfirmAmount';
 
@@ -58,4 +61,24 @@ test('if the amount to pay for an overdue bill can’t be loaded, the payment pa
   screen.getByRole('button', { name: 'Pay' });
   fireEvent.press(retry);
   await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
+});
+
+test('after an instalment of a settlement, the next one can be paid even if only the bill couldn’t be refetched', async () => {
+  const person = await signInAs('usha');
+  renderScreen(OverdueConfirmAmount, {
+    flowType: 'SETTLEMENT',
+    expectedRemainingAmount: 3600,
+    payableRemainingAmount: 21600,
+  });
+  await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
+  await act(() => phone.send('appState', 'background'));
+  book(person, billPayment(3600));
+  settleDues(person, { amount: 3600, paid: 3600 });
+  await billSummary.fetch();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
+  await act(() => phone.send('appState', 'active'));
+  fireEvent.press(await screen.findByRole('radio', { name: /6,000/ }));
+  phone.sdkChoices = ['Pay'];
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 6,000.00' }));
+  await waitFor(() => expect(requests('jusPayConfirmPayment')).not.toEqual([]));
 });

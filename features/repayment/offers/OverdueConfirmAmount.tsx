@@ -121,7 +121,14 @@ function OfferPayment({ params }: { params: Params }) {
   };
   const payAmount = async (amount: number | string, isPart = false) => {
     const onPaid = plan && convertOncePaid(plan);
-    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, bill, onPaid });
+    const settled = await pay({
+      amount,
+      repaymentType: RepaymentOfferState.type,
+      // The instalments of a running settlement don't come from the bill, so the page can show an old bill and the
+      // right instalments.
+      bill: params.amount ? bill : undefined,
+      onPaid,
+    });
     if (settled === 'open') awaitPlan();
     else if (settled) goOn(settled, isPart);
   };
