@@ -37,10 +37,14 @@ test.each([
 test('the simulated bank refunds a purchase two working days after the customer has disputed it in the support chat', async () => {
   const vikram = personNamed('vikram');
   const { session, customerNo } = signInAtOnce(vikram);
-  const { merchant, amount } = vikram.transactions[0];
+  const { merchant, amount, transactionId } = vikram.transactions[0];
   const before = vikram.outstanding;
-  const answer = await company.request(`/sandbox/disputes/chat-${customerNo}`, { method: 'POST' });
-  expect((await answer.json()).text).toContain(merchant);
+  const dispute = async (query = '') => {
+    const url = `/sandbox/disputes/chat-${customerNo}${query}`;
+    return (await (await company.request(url, { method: 'POST' })).json()).text;
+  };
+  expect(await dispute()).toContain(merchant);
+  expect(await dispute(`?purchase=${transactionId}`)).toContain('You have already raised a dispute');
   const listed = async () => {
     const headers = { 'authorization-info': session };
     return (await (await company.request('/quorvel/bff/app/v1/disputes', { headers })).json()).disputes;

@@ -5,6 +5,7 @@ import { daysFromNow } from '../records/dates';
 import { book } from '../records/ledger';
 import { isSpend } from '../records/transaction';
 import { allPeople, perPerson } from '../state';
+import { paymentsOf } from './upiHistory';
 
 // Simulates the backend endpoints for disputes about purchases. Customers raise disputes in the support chat.
 
@@ -76,14 +77,26 @@ let lastNumber = 100;
 export const disputeDesk = new Hono();
 
 /**
- * Raises a dispute about the purchase that the customer has selected, or else about the latest purchase without a
- * dispute. Returns the chat's reply.
+ * Raises a dispute about the purchase or UPI payment that the customer has selected, or else about the latest purchase
+ * without a dispute. Returns the chat's reply. Disputes about UPI payments aren't in the app's list of disputes.
  */
 disputeDesk.post('/:token', (c) => {
   const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
   if (!person) return c.notFound();
   const known = disputesOf(person);
   const asked = c.req.query('purchase');
+  const earlier = asked && known.find(({ transactionId }) => transactionId === asked);
+  if (earlier)
+    return c.json({
+      text: `You have already raised a dispute about this purchase. Its number is ${earlier.disputeNumber}.`,
+    });
+  const upiPayment = paymentsOf(person).find(({ gatewayTransactionId }) => gatewayTransactionId === asked);
+  if (upiPayment) {
+    lastNumber += 1;
+    return c.json({
+      text: `We’re checking your payment to ${upiPayment.payeeName}. Your dispute number is ${lastNumber}.`,
+    });
+  }
   const purchase = person.transactions.find(
     (each) =>
       isSpend(each) &&

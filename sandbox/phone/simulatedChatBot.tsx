@@ -14,6 +14,8 @@ const dynamicLinks = ['refer', 'nowhere'].map(
   (key) => `${host}/?link=${encodeURIComponent(`${host}/${key}`)}`,
 );
 
+const NOT_SENT = 'Your dispute wasn’t sent. Please check your internet and try again.';
+
 const choicesOf = (names: readonly string[], send: (name: string) => void) =>
   names.map((name): Choice<() => void> => [decodeURIComponent(name), () => send(name)]);
 
@@ -23,14 +25,20 @@ const choicesOf = (names: readonly string[], send: (name: string) => void) =>
  */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
   const [reply, setReply] = useState<string>();
+  // Guests and applicants have no purchases yet.
+  const hasCard = token !== null && bot.businessId === Number(settings.chat.customerBot);
   const purchase = about.chatBotTransactionId;
   const dispute = async () => {
     setReply('…');
     const query = purchase ? `?purchase=${encodeURIComponent(purchase)}` : '';
-    const response = await fetch(`${settings.baseUrl}/sandbox/disputes/${token}${query}`, { method: 'POST' });
-    setReply((await response.json()).text);
+    const url = `${settings.baseUrl}/sandbox/disputes/${token}${query}`;
+    const text = await fetch(url, { method: 'POST' }).then(
+      async (response) => (await response.json()).text,
+      () => NOT_SENT,
+    );
+    setReply(text);
   };
-  const mayDispute = token !== null && !reply;
+  const mayDispute = hasCard && (!reply || reply === NOT_SENT);
   const given = Object.entries(about).filter(([, value]) => value !== null);
   const events = [
     ...choicesOf(pages, (key) => on.onRedirect(`app/${key}`)),
@@ -50,9 +58,9 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
       ].join('\n')}
     >
       <Text style={styles.message}>
-        {token ? `Hello ${customer.firstName}, how can I help you?` : 'Hello, how can I help you?'}
+        {`Hello${token && customer.firstName ? ` ${customer.firstName}` : ''}, how can I help you?`}
       </Text>
-      {token && (
+      {hasCard && (
         <>
           {about.botLaunchMessage && (
             <Text style={[styles.message, styles.own]}>{about.botLaunchMessage}</Text>
