@@ -129,7 +129,10 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
       partner: PROVIDER,
       title: shortMoney(netAmount),
       text: order.itemName,
-      choices: [['Continue', url]],
+      choices: [
+        ['Continue', url],
+        ['Cancel', `${url}?end=cancel`],
+      ],
     });
     return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(html).toString('base64') };
   }
