@@ -4,6 +4,7 @@ import { onSdk, preparedRequest } from '../provider';
 import type { Person } from '../records/person';
 import { type BankAccount, LONG_BANK_NAME } from '../records/upi';
 import { BACK } from '../sdkPages';
+import { paymentsOf } from './upiHistory';
 
 // Simulates the backend endpoints and the payment SDK's requests for UPI: the start of the SDK, the balance of linked
 // accounts, and the SDK's own pages.
@@ -101,7 +102,12 @@ onSdk('management', (person, _, [choice]) => {
     return {
       page: {
         title: 'Manage UPI',
-        text: upi.accounts.map((each) => `${each.bankName} ${each.maskedAccountNumber}`).join('\n'),
+        text: upi.accounts
+          .map(
+            ({ type, bankName, maskedAccountNumber }) =>
+              `${bankName} ${maskedAccountNumber}${type === 'SAVINGS||LITE' ? ' (UPI Lite)' : ''}`,
+          )
+          .join('\n'),
         choices: ['Done', 'Remove the first account', 'Leave UPI'],
       },
     };
@@ -121,10 +127,19 @@ onSdk('upiUiQrCode', ({ upi }, _, [choice]) =>
 );
 
 on('upiUiTransactionHistory', 'GET', ({ person }) => prepared(person, 'upiUiTransactionHistory'));
-onSdk('upiUiTransactionHistory', ({ upi }, _, [choice]) => {
+onSdk('upiUiTransactionHistory', (person, _, [choice]) => {
   if (choice) return { payload: { action: 'upiUiTransactionHistory', status: 'BACKPRESS' } };
-  const lines = upi.payments.map(
-    ({ payeeName, amount, status }) => `${payeeName}  ${shortMoney(Number(amount))}  ${status}`,
-  );
-  return { page: { title: 'UPI payments', text: lines.join('\n') || 'No payments yet', choices: ['Done'] } };
+  const lines = paymentsOf(person)
+    .slice(0, 5)
+    .map(
+      ({ payerName, payeeName, amount, gatewayResponseMessage }) =>
+        `${payerName} to ${payeeName}: ${shortMoney(Number(amount))}, ${gatewayResponseMessage}`,
+    );
+  return {
+    page: {
+      title: 'Your last UPI payments',
+      text: lines.join('\n\n') || 'No payments yet',
+      choices: ['Done'],
+    },
+  };
 });
