@@ -106,7 +106,7 @@ const drawLogo = (initials: string, ground: string) =>
 
 function drawNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
-  if (path === 'banners/jackpot') return jackpotPicture();
+  if (folder === 'banners' && name === 'jackpot') return jackpotPicture();
   if (folder === 'banners' || folder === 'posters') return drawBanner(name, folder === 'posters');
   if (folder === 'grounds') return backdrop;
   if (folder === 'stamps') return stampPicture(name);
