@@ -71,7 +71,7 @@ function OfferPayment({ params }: { params: Params }) {
   const navigation = useNavigation();
   const { flowType, payableRemainingAmount = 0, preConversionData, emiCalculatedData } = params;
   const { stage, question, pay } = usePaying(navigation);
-  const { amounts, isLoading, hasFailed, read, bill } = useOfferedAmounts(params);
+  const { amounts, isLoading, hasFailed, read, bill, isSettlement } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
   const [chosenTitle, setChosenTitle] = useState<string>();
   // If the amounts couldn't be refetched, no amount is selected, because the customer may already have paid.
@@ -124,9 +124,8 @@ function OfferPayment({ params }: { params: Params }) {
     const settled = await pay({
       amount,
       repaymentType: RepaymentOfferState.type,
-      // The instalments of a running settlement don't come from the bill, so the page can show an old bill and the
-      // right instalments.
-      bill: params.amount ? bill : undefined,
+      // An old bill must not stop the payment of an instalment, because the instalment can still be up to date.
+      bill: isSettlement ? undefined : bill,
       onPaid,
     });
     if (settled === 'open') awaitPlan();

@@ -83,5 +83,7 @@ export function useOfferedAmounts(asked: Asked) {
     hasFailed: bill.hasFailed || terms.hasFailed,
     read,
     bill: bill.data,
+    /** True if the amounts are instalments of a running settlement, which the bill doesn't contain. */
+    isSettlement,
   };
 }
