@@ -14,7 +14,7 @@ const dynamicLinks = ['refer', 'nowhere'].map(
   (key) => `${host}/?link=${encodeURIComponent(`${host}/${key}`)}`,
 );
 
-const NOT_SENT = 'Your dispute wasn’t sent. Please check your internet and try again.';
+const NO_RESPONSE = 'Something went wrong. Please check your internet and try again.';
 
 const choicesOf = (names: readonly string[], send: (name: string) => void) =>
   names.map((name): Choice<() => void> => [decodeURIComponent(name), () => send(name)]);
@@ -25,20 +25,19 @@ const choicesOf = (names: readonly string[], send: (name: string) => void) =>
  */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
   const [reply, setReply] = useState<string>();
-  // Guests and applicants have no purchases yet.
-  const hasCard = token !== null && bot.businessId === Number(settings.chat.customerBot);
   const purchase = about.chatBotTransactionId;
+  // Applicants have no last purchase. Customers without a card can still raise a dispute about a UPI payment.
+  const hasPurchase = Boolean(purchase) || bot.businessId === Number(settings.chat.customerBot);
+  const canDispute = token !== null && hasPurchase;
   const dispute = async () => {
     setReply('…');
     const query = purchase ? `?purchase=${encodeURIComponent(purchase)}` : '';
     const url = `${settings.baseUrl}/sandbox/disputes/${token}${query}`;
-    const text = await fetch(url, { method: 'POST' }).then(
-      async (response) => (await response.json()).text,
-      () => NOT_SENT,
-    );
+    const response = fetch(url, { method: 'POST' }).then((answer) => answer.json());
+    const { text } = await response.catch(() => ({ text: NO_RESPONSE }));
     setReply(text);
   };
-  const mayDispute = hasCard && (!reply || reply === NOT_SENT);
+  const showsButton = canDispute && (!reply || reply === NO_RESPONSE);
   const given = Object.entries(about).filter(([, value]) => value !== null);
   const events = [
     ...choicesOf(pages, (key) => on.onRedirect(`app/${key}`)),
@@ -49,8 +48,8 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
   return (
     <PartnerPage
       partner="Quorvel Support"
-      choices={mayDispute ? [['Raise a dispute', dispute], ...events] : events}
-      blueButtons={mayDispute ? 1 : 0}
+      choices={showsButton ? [['Raise a dispute', dispute], ...events] : events}
+      blueButtons={showsButton ? 1 : 0}
       data={[
         `Bot ${bot.businessId}`,
         ...given.map(([name, value]) => `${name}: ${value}`),
@@ -60,11 +59,11 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
       <Text style={styles.message}>
         {`Hello${token && customer.firstName ? ` ${customer.firstName}` : ''}, how can I help you?`}
       </Text>
-      {hasCard && (
+      {token && about.botLaunchMessage && (
+        <Text style={[styles.message, styles.own]}>{about.botLaunchMessage}</Text>
+      )}
+      {canDispute && (
         <>
-          {about.botLaunchMessage && (
-            <Text style={[styles.message, styles.own]}>{about.botLaunchMessage}</Text>
-          )}
           <Text style={styles.message}>
             {`Is something wrong with ${purchase ? 'this' : 'your last'} purchase? I can raise a dispute for you.`}
           </Text>
