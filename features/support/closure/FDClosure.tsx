@@ -35,6 +35,13 @@ const pageName = 'FDClosure';
 const wasRefused = (error: unknown) => !isSessionExpired(error) && (httpStatusOf(error) ?? 200) >= 300;
 
 /**
+ * Returns the account that the backend has marked for the refund, which is the account that the customer has added last.
+ * If no account is marked, returns the first account.
+ */
+const latestOf = (accounts: readonly RefundAccount[]): RefundAccount | undefined =>
+  accounts.find(({ isForRefund }) => isForRefund) ?? accounts[0];
+
+/**
  * Page to choose another bank account for the refund of the fixed deposit (FD), after the first account couldn't be
  * verified.
  */
@@ -49,7 +56,8 @@ export default function FDClosure() {
   const isFailed = ({ accountNumber }: RefundAccount) => accountNumber === failed.accountNo;
   const take = useStableCallback((read: RefundAccount[]) => {
     const known = accounts?.map(({ accountNumber }) => accountNumber);
-    const added = known && read.find((each) => !isFailed(each) && !known.includes(each.accountNumber));
+    const added =
+      known && latestOf(read.filter((each) => !isFailed(each) && !known.includes(each.accountNumber)));
     // An account that the customer has just added replaces the earlier choice.
     if (added) setSelected(added.accountNumber);
     setAccounts(read);
@@ -63,11 +71,7 @@ export default function FDClosure() {
   useFocusEffect(() => void readAccounts().then(take, fail));
 
   const choosable = accounts?.filter((account) => !isFailed(account)) ?? [];
-  const chosen =
-    choosable.find(({ accountNumber }) => accountNumber === selected) ??
-    // The account that the customer has added last is marked for the refund.
-    choosable.find(({ isForRefund }) => isForRefund) ??
-    choosable[0];
+  const chosen = choosable.find(({ accountNumber }) => accountNumber === selected) ?? latestOf(choosable);
   const known = accounts?.find(isFailed);
 
   const goOn = () =>

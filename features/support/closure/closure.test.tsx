@@ -138,15 +138,19 @@ describe('closing a card secured by a fixed deposit', () => {
     );
   });
 
-  test('a bank account that the customer has just added can get the FD refund', async () => {
+  const added = { uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank', bankFeaturesTag: [] };
+  const marked = { ...added, bankFeaturesTag: ['SCCA'] };
+  const addedBefore = { ...added, uid: 'ba-8', accountNumber: '555566668888', bankName: 'Canara Bank' };
+  test.each([
+    ['a bank account that the customer has just added, even if it isn’t marked for the refund yet', [added]],
+    ['the last of two bank accounts that the customer has just added', [addedBefore, marked]],
+  ])('the FD refund goes to %s', async (_, newAccounts) => {
     const bankAccount = { accountNo: '123456789013' };
     const { navigation } = renderScreen(FDClosure, { bankAccount }, ['BankAccount']);
     fireEvent.press(await screen.findByRole('radio', { name: /State Bank/ }));
     fireEvent.press(await button('Add a new Account'));
     const accounts = bankAccountsOf(personNamed('lalita'));
-    const added = { uid: 'ba-9', accountNumber: '555566667777', bankName: 'Federal Bank' };
-    // The backend hasn’t marked the new account for the refund yet.
-    accounts.push({ ...accounts[0], ...added, bankFeaturesTag: [] });
+    accounts.push(...newAccounts.map((account) => ({ ...accounts[0], ...account })));
     act(() => navigation.goBack());
     expect(await screen.findByRole('radio', { name: /Federal Bank/ })).toBeChecked();
   });
