@@ -37,7 +37,8 @@ import { refreshOffers, useOffersTab } from './useOffersTab';
 export default function OffersScreen() {
   const navigation = useNavigation();
   useOffersTab();
-  const { data: offers = [], hasFailed } = cardOffers.use();
+  const { data, hasFailed } = cardOffers.use();
+  const offers = data ?? [];
   const campaigns = festivals.use();
   const { categories, more } = useOfferFilters();
   const [isFiltering, setIsFiltering] = useState(false);
@@ -102,7 +103,7 @@ export default function OffersScreen() {
           what="the offers"
           hasFailed={hasFailed}
           onRetry={cardOffers.fetchIfNeeded}
-          placeholder={<ListLoader />}
+          placeholder={!data && <ListLoader />}
         >
           {offers.length > 0 && <OffersArea offers={offers} navigation={navigation} />}
         </QueryContent>
