@@ -16,7 +16,7 @@ export const termsOfUse = `These terms apply as soon as you apply for a Quorvel 
 
 export const privacyPolicy = `We use your data to process your application. If you get a card, we also use your data for your card. We don't sell your data.
 
-What we collect. We collect your name, date of birth, gender, PAN, address, email ID and mobile number. We also get your credit report from the credit bureaus. To stop others from using your account, we check your phone's model and its SIM card. If you allow it, we also check your phone's location.
+What we collect. We collect your name, date of birth, gender, PAN, address, email ID and mobile number. When you apply for a card, we also collect your selfie and a photo of your PAN card. We get your credit report from the credit bureaus. To stop others from using your account, we check your phone's model and its SIM card. If you choose someone from your phone's contacts, for example for a recharge, we collect only this person's name and phone number. If you allow it, we use your phone's location. We use it to confirm your city when you apply for a card, for your video call with the bank, for offers at stores near you, and for UPI payments.
 
 Who gets your data. The partner bank that decides on your application and issues your card, the credit bureaus, and companies that work for us under contract. Government authorities get your data if the law requires it.
 
