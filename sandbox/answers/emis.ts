@@ -192,7 +192,7 @@ function convert(person: Person, { txnId, planId, tenure, amount }: Conversion):
       return undefined;
   }
   waitingPlanOf(person).intent = null;
-  const { merchant: merchantName = 'Quorvel bill', category = 'BILL', transactionId } = purchase ?? {};
+  const { merchant: merchantName = 'Card bill', category = 'BILL', transactionId } = purchase ?? {};
   return payByMonth(person, { merchantName, category, amount, transactionId }, tenure);
 }
 

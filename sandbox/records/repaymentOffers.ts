@@ -11,7 +11,7 @@ const emiOffer = (tad: number, mad: number) => ({
   tpdEMIEligibile: false,
   unpaidTpd: 0,
   unpaidMad: mad,
-  merchantName: 'Quorvel bill',
+  merchantName: 'Card bill',
   category: 'BILL',
   maxEligibleAmt: tad - mad,
   planDetails: [{ planId: 'bp-1', entityId: 'e-1', conversionAllowed: true }],

@@ -18,7 +18,7 @@ async function openedPurchase(): Promise<PreConversionData> {
 }
 async function openedBill(): Promise<PreConversionData> {
   const { maxEligibleAmt: amount, planId, downPaymentAmt: downPaymentAmount } = await balanceEmiPlan.fetch();
-  const bill = { merchantName: 'Quorvel bill', txnAmount: amount, amount, planId, isBalance: true };
+  const bill = { merchantName: 'Card bill', txnAmount: amount, amount, planId, isBalance: true };
   return { ...bill, src: EMI_SOURCE.statementBalance, downPaymentAmount };
 }
 

@@ -25,7 +25,7 @@ test.each([
   },
 );
 
-const bill = { merchantName: 'Quorvel bill', txnAmount: 45600, amount: 45600, planId: 'bp-1' };
+const bill = { merchantName: 'Card bill', txnAmount: 45600, amount: 45600, planId: 'bp-1' };
 const emis = {
   flowType: 'EMI',
   amount: 2400,

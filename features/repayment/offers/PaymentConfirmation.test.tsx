@@ -110,7 +110,7 @@ test('if the whole bill was paid while the customer chose an EMI plan for it, th
 test('if the bank has converted the whole bill to EMIs, the page doesn’t call the bill paid while the plan can’t be loaded', async () => {
   const sohail = await signInAs('sohail');
   await balanceEmiIntent.fetch();
-  payByMonth(sohail, { merchantName: 'Quorvel bill', category: 'BILL', amount: 22600 }, 6);
+  payByMonth(sohail, { merchantName: 'Card bill', category: 'BILL', amount: 22600 }, 6);
   mockNextResponse({ key: 'getIntent', status: 500, times: 9 });
   openAs(4);
   await waitFor(() => expect(lastBill.getData()?.billedSummary?.statementState).toBe('FULLY_PAID'));

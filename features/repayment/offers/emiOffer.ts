@@ -29,7 +29,7 @@ export function emiOfferOf(offer: unknown): EmiOffer | undefined {
     downPaymentType: isTotal ? 'TPD' : 'MAD',
     isPaidFirst,
     preConversionData: {
-      merchantName: stringAt('merchantName', offer) ?? 'Quorvel bill',
+      merchantName: stringAt('merchantName', offer) ?? 'Card bill',
       category: stringAt('category', offer),
       merchantLogo: null,
       txnAmount,

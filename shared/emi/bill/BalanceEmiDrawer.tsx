@@ -45,7 +45,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
     actions.closeBalanceEmiDrawer();
     navigation.navigate('ConvertToEmi', {
       preConversionData: {
-        merchantName: 'Quorvel bill',
+        merchantName: 'Card bill',
         category: 'BILL',
         merchantLogo: null,
         txnAmount: amount,
