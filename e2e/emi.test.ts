@@ -64,6 +64,24 @@ journey(
 );
 
 journey(
+  'after the whole bill was converted to EMIs, nothing is left to pay on the bill',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('button', { name: 'Convert this bill to EMIs' }).click();
+    await press(page, 'Choose EMI plan');
+    await press(page, 'Convert to EMI');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Pay Down Payment Now');
+    await press(page, 'Pay Minimum Amount Due');
+    await press(page, 'Pay');
+    await see(page, 'Woohoo!');
+    await press(page, 'Back');
+    await see(page, 'Bill paid');
+  },
+);
+
+journey(
   'if the customer has closed the page of an EMI plan, a late response doesn’t change the page that is open now',
   'asha',
   async (page) => {

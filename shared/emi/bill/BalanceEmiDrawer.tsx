@@ -38,7 +38,10 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
   if (!plan?.eligible) return null;
 
   const { maxEligibleAmt, downPaymentAmt: downPaymentAmount, downPaymentType, planId, entityId } = plan;
-  const amount = Number(wholeRupeesOf(text));
+  const typed = Number(wholeRupeesOf(text));
+  // The field only accepts whole rupees. Adds the paise if the customer converts everything, so that nothing is left to
+  // pay on the bill.
+  const amount = typed === Math.trunc(maxEligibleAmt) ? maxEligibleAmt : typed;
   const fault = faultOf(amount, least, maxEligibleAmt);
 
   const choosePlan = () => {
