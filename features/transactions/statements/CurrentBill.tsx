@@ -4,7 +4,7 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { BillSummary } from '../../../shared/cardBill/billSummary';
 import { dueOf } from '../../../shared/cardBill/lastBill';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
-import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
+import { dueBadge, dueTitle, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
 import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
@@ -44,7 +44,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       )}
       {isDue && !settledDues && (
         <BillCard
-          title={bill.repayments ? 'Remaining amount due' : 'Total amount due'}
+          title={dueTitle(bill)}
           badge={dueBadge(bill)}
           amount={dueOf(bill)}
           text={progressText(bill)}

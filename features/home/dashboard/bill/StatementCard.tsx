@@ -2,7 +2,7 @@ import { writtenDay } from '../../../../core/helpers/dayRecords';
 import { analytics } from '../../../../platform/analytics';
 import { dueOf } from '../../../../shared/cardBill/lastBill';
 import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/dashboard/bill/BillCard';
-import { dueBadge, progressText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
+import { dueBadge, dueTitle, progressText, withoutBill } from '../../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../../shared/home/dashboard/bill/SettledBill';
 import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
 import { namedOutstanding } from '../../../../shared/repayment/namedOutstanding';
@@ -52,7 +52,7 @@ function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
     <BillCard
-      title="Total amount due"
+      title={dueTitle(bill)}
       badge={dueBadge(bill)}
       amount={dueOf(bill)}
       text={progressText(bill)}
@@ -76,7 +76,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
     <BillCard
-      title={bill.repayments ? 'Remaining amount due' : 'Total amount due'}
+      title={dueTitle(bill)}
       badge={dueBadge(bill)}
       amount={dueOf(bill)}
       text={progressText(bill)}

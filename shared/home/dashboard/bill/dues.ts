@@ -1,7 +1,7 @@
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
 import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { type BilledSummary, minimumDueOf } from '../../../cardBill/lastBill';
+import { type BilledSummary, dueOf, minimumDueOf } from '../../../cardBill/lastBill';
 import type { BillBadge } from './BillCard';
 
 /** Returns a badge with the bill's due date. The badge changes its colour three days before the due date. */
@@ -15,6 +15,10 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   const written = days === 0 ? 'today' : days === 1 ? 'tomorrow' : day;
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
+
+/** Returns the title for the amount that is left to pay. Payments, refunds and EMIs lower this amount. */
+export const dueTitle = (bill: BilledSummary): string =>
+  dueOf(bill) === bill.tad ? 'Total amount due' : 'Remaining amount due';
 
 /**
  * Returns two lines of text: the remaining minimum amount due, and how much of the bill the customer has already paid.
