@@ -45,7 +45,7 @@ export function RefundBankList() {
         what="your bank accounts"
         hasFailed={hasFailed}
         onRetry={refundAccounts.fetchIfNeeded}
-        placeholder={<Skeleton style={styles.waiting} />}
+        placeholder={!bankList && <Skeleton style={styles.waiting} />}
       >
         {bankList?.map((data) => (
           <SelectBank
