@@ -14,6 +14,8 @@ export interface PushMessage {
   messageId?: string;
   /** Time in seconds for which the message is valid. Undefined on iOS. */
   ttl?: number;
+  /** Time at which the message was sent, in milliseconds. Undefined on iOS. */
+  sentTime?: number;
   data?: Record<string, string>;
   notification?: { title?: string; body?: string };
 }

@@ -13,22 +13,32 @@ const shown = { title: 'Paid', body: '₹ 250 at Blue Lantern Cafe' };
 test.each([
   [
     'Android',
-    180,
+    { ttl: 180, sentTime: 1_767_000_000_000 },
     {
       messageId: 'm1',
       ttl: 180,
+      sentTime: 1_767_000_000_000,
       data: { ...data, dataString: null },
       notification: { ...shown, channelId: null },
     },
     {
       identifier: 'tag',
       content: {},
-      trigger: { type: 'push', remoteMessage: { messageId: 'm1', ttl: 180, data, notification: shown } },
+      trigger: {
+        type: 'push',
+        remoteMessage: {
+          messageId: 'm1',
+          ttl: 180,
+          sentTime: 1_767_000_000_000,
+          data,
+          notification: shown,
+        },
+      },
     },
   ],
   [
     'iOS',
-    undefined,
+    {},
     { data: { ...data, 'gcm.message_id': 'm1' }, notification: null, aps: { alert: shown } },
     {
       identifier: 'request',
@@ -38,8 +48,8 @@ test.each([
   ],
 ])(
   'on %s, a push message has the same content in the background task and in the open app',
-  (_, ttl, payload, request) => {
-    const expected = { messageId: 'm1', ttl, data: expect.objectContaining(data), notification: shown };
+  (_, times, payload, request) => {
+    const expected = { messageId: 'm1', ...times, data: expect.objectContaining(data), notification: shown };
     expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
     expect(messageOfNotification(notificationOf(request))).toEqual(expected);
   },

@@ -6,6 +6,7 @@ type Loose = Record<string, unknown>;
 const isRecord = (value: unknown): value is Loose =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
+const numberOf = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 /** Returns the data of a push message with all values as texts. Objects become JSON text. */
 function textsOf(data: unknown): Record<string, string> {
@@ -17,11 +18,17 @@ function textsOf(data: unknown): Record<string, string> {
   return texts;
 }
 
-function messageOf(id: unknown, data: unknown, shown: unknown, ttl?: unknown): PushMessage {
+function messageOf(
+  id: unknown,
+  data: unknown,
+  shown: unknown,
+  androidOnly: { ttl?: unknown; sentTime?: unknown } = {},
+): PushMessage {
   const { title, body } = isRecord(shown) ? shown : {};
   return {
     messageId: textOf(id),
-    ttl: typeof ttl === 'number' ? ttl : undefined,
+    ttl: numberOf(androidOnly.ttl),
+    sentTime: numberOf(androidOnly.sentTime),
     data: textsOf(data),
     notification: textOf(title) || textOf(body) ? { title: textOf(title), body: textOf(body) } : undefined,
   };
@@ -35,7 +42,7 @@ export function messageOfTask(payload: Exclude<NotificationTaskPayload, Notifica
   const raw: Loose = payload;
   const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;
   const id = raw.messageId ?? iosIdOf(payload.data);
-  return messageOf(id, payload.data, payload.notification ?? alert, raw.ttl);
+  return messageOf(id, payload.data, payload.notification ?? alert, raw);
 }
 
 /**
@@ -46,8 +53,8 @@ export function messageOfNotification({ request }: Notification): PushMessage | 
   const trigger = request.trigger;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   if ('remoteMessage' in trigger && trigger.remoteMessage) {
-    const { messageId, data, notification, ttl } = trigger.remoteMessage;
-    return messageOf(messageId, data, notification, ttl);
+    const { messageId, data, notification } = trigger.remoteMessage;
+    return messageOf(messageId, data, notification, trigger.remoteMessage);
   }
   const fields = 'payload' in trigger ? trigger.payload : undefined;
   return messageOf(iosIdOf(fields) ?? request.identifier, fields, request.content);

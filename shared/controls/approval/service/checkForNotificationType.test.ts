@@ -51,6 +51,26 @@ test('if the phone can’t show the native approval screen, a notification asks 
   expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe('acs-1');
 });
 
+test.each([
+  ['first', 'the same store sent the last message earlier', 'Saree House', 1000],
+  ['last', 'the store sent both messages at the same time', 'Saree House', 2000],
+  ['last', 'another store sent the last message earlier', 'Gadget World', 1000],
+  ['last', 'the time of the last message is unknown', 'Saree House', undefined],
+])(
+  'after two push messages, the sheet shows the purchase of the %s message if %s',
+  async (expected, _, merchantName, sentTime) => {
+    const receive = (acsTransactionId: string, store: string, time?: number) =>
+      checkForNotificationType({
+        ...approvalMessage({ acsTransactionId, merchantName: store }),
+        sentTime: time,
+      });
+    phone.appState = 'active';
+    await receive('first', 'Saree House', 2000);
+    expect(await receive('last', merchantName, sentTime)).toBe(true);
+    expect(takeApprovalRequest()?.transaction?.acsTransactionId).toBe(expected);
+  },
+);
+
 test('on Android, push messages from the card processor are passed to the processor’s SDK', async () => {
   await signInAs('asha');
   const message = { messageId: 'm-1', data: { data: '{"pushID":"p-1","payloads":[1]}', body: 'Pay' } };

@@ -7,7 +7,7 @@ import { acsModule } from '../../../../platform/acsModule';
 import { os } from '../../../../platform/os';
 import { shell } from '../../../../platform/shell';
 import { swipeSdk } from '../../../../platform/swipeSdk';
-import { showNotice } from './purchaseNotices';
+import { isReplaced, showNotice } from './purchaseNotices';
 import { SwipeToPay } from './SwipeToPay';
 import { type FlowType, flowTypes, SWIPE2PAY } from './swipeToPayEnums';
 import { readTransaction } from './Transaction';
@@ -15,6 +15,7 @@ import { readTransaction } from './Transaction';
 /** Push message, or a local notification that the app created from a push message. */
 interface Message {
   data?: Record<string, unknown>;
+  sentTime?: number;
 }
 
 /**
@@ -63,6 +64,7 @@ async function takeApproval(message: Message): Promise<boolean> {
     if (await acsModule.startService(request, API_URLS.url)) return true;
   }
   const transaction = readTransaction(message.data?.transactionData);
+  if (isReplaced(transaction, message.sentTime)) return true;
   new SwipeToPay().eventSubscriber.emitEvent('open', transaction);
   if (flowType === flowTypes.NATIVE_AUTH) await showNotice(transaction);
   return true;

@@ -36,6 +36,21 @@ function idsBefore(id: string): string[] {
 const noticeId = ({ merchantName, acsTransactionId }: PendingTransaction): string =>
   merchantName || acsTransactionId;
 
+/** Time at which the newest push message of each store was sent, in milliseconds. The keys come from `noticeId`. */
+const newestSentTimes = new Map<string, number>();
+
+/**
+ * Returns true if the store has sent a newer push message than the one about `purchase`. Push messages can arrive in the
+ * wrong order, for example after the phone was offline. Also stores `sentTime` for the next call. `sentTime` is 0 if
+ * the time is unknown, as on iPhones: the function then returns false.
+ */
+export function isReplaced(purchase: PendingTransaction, sentTime = 0): boolean {
+  const store = noticeId(purchase);
+  const newest = Math.max(sentTime, newestSentTimes.get(store) ?? 0);
+  newestSentTimes.set(store, newest);
+  return sentTime > 0 && sentTime < newest;
+}
+
 /** Returns true if `second` is another purchase at the store of `first`. */
 const isOtherPurchaseAtStore = (first: PendingTransaction, second: PendingTransaction): boolean =>
   first.acsTransactionId !== second.acsTransactionId && noticeId(first) === noticeId(second);
