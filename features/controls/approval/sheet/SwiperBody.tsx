@@ -17,6 +17,8 @@ const SHEET_EDGES = 80;
  * split-screen window.
  */
 const MIN_HEIGHT = 270;
+/** Minimum window height for the logo, in points. In lower windows, the EMI plans need the space. */
+const MIN_HEIGHT_WITH_LOGO = 500;
 
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
@@ -49,7 +51,7 @@ export function SwiperBody() {
         onPress={decide('TRANSACTION_CANCELED', false)}
       />
       {offer && <SwiperEMIDetails offer={offer} />}
-      <QuorvelLogo />
+      {height >= MIN_HEIGHT_WITH_LOGO && <QuorvelLogo />}
       <Swiper
         text="Swipe to approve"
         width={SCREEN_WIDTH * 0.85}
