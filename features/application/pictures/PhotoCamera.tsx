@@ -95,7 +95,15 @@ export function PhotoCamera({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', backgroundColor: THEME.bg_black },
+  page: {
+    flex: 1,
+    // On tablets, the app is a narrow column. Without this limit, the photo would be so high that the PAN card would be
+    // tiny in it. Phones are never that high, so the camera fills their screen.
+    maxHeight: SCREEN_WIDTH * 2.8,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: THEME.bg_black,
+  },
   band: {
     width: SCREEN_WIDTH,
     alignItems: 'center',
