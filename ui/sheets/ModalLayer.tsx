@@ -39,7 +39,10 @@ export interface ModalLayerProps {
   entrance?: 'slide' | 'fade' | 'fromRight';
   duration?: number;
   swipe?: SwipeDirection;
-  /** False if a tap beside the layer must not close it. The back key still calls `onClose`. */
+  /**
+   * False if a tap beside the layer must not close it. The back key still calls `onClose`. The default is false if
+   * `fills` is true, because unfolded phones and tablets have free space beside a full-screen page.
+   */
   closesBeside?: boolean;
   /** True if the layer contains a list that scrolls. Swipes then scroll the list instead of moving the layer. */
   propagateSwipe?: boolean;
@@ -67,10 +70,10 @@ export function ModalLayer({
   entrance = 'slide',
   duration,
   swipe,
-  closesBeside = true,
+  fills = false,
+  closesBeside = !fills,
   propagateSwipe = false,
   backdropColor = `${THEME.bg_black}99`,
-  fills = false,
   style,
   children,
 }: ModalLayerProps) {

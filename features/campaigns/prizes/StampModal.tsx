@@ -25,6 +25,7 @@ export function StampModal({ face, onClose }: StampModalProps) {
       fills
       isVisible={face !== null}
       onClose={onClose}
+      closesBeside
       label="Your stamp"
       swipe="down"
       backdropColor={`${THEME.bg_black}E6`}
