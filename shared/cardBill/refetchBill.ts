@@ -25,17 +25,14 @@ const amountDue = ({ billedSummary = {} }: AnyBill) => dueOf(billedSummary);
  * Fetches the bill for a page on which the customer can pay. Call this function when the page opens, because the
  * customer may have paid elsewhere. `query` is the bill query that the page shows. If the amount due has changed, all
  * other data that depends on the bill is refetched too.
- *
- * If `query` is already being fetched, no second request is sent. Call `query.invalidate()` first if the customer may
- * have paid since the running request was sent.
  */
 export async function fetchBillToPay<Bill extends AnyBill>(
-  query: AnyQuery & { fetch: () => Promise<Bill> },
+  query: AnyQuery & { refetch: () => Promise<Bill> },
 ): Promise<Bill> {
   const dues = knownBills()
     .map(amountDue)
     .filter((due) => due !== undefined);
-  const bill = await query.fetch();
+  const bill = await query.refetch();
   if (dues.some((due) => due !== amountDue(bill)))
     refetchQueries(billQueries.filter((other) => other !== query));
   return bill;

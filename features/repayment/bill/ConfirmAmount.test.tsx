@@ -6,7 +6,7 @@ import { daysFromNow } from '../../../sandbox/records/dates';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, personNamed, phone, requests, signInAs, travelTo } from '../../../sandbox/testing';
 import { billSummary } from '../../../shared/cardBill/billSummary';
-import { lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
+import { lastBill, lastBillWithOutstanding } from '../../../shared/cardBill/lastBill';
 import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
@@ -95,6 +95,17 @@ test('a bill that was paid in another app can’t be paid again', async () => {
   await screen.findByText('You have no bill to pay now.');
   await screen.findByLabelText('₹ 1,50,000.00');
   screen.getByRole('button', { name: 'Pay' });
+});
+
+test('a bill that was paid in another app can’t be paid again, even if the old bill arrives after the payment', async () => {
+  const person = await signInAs('asha');
+  const body = await lastBill.fetch();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 200, body, delayMs: 50 });
+  renderScreen(ConfirmAmount);
+  await act(() => phone.send('appState', 'background'));
+  book(person, billPayment(12500.5));
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByText('You have no bill to pay now.');
 });
 
 test('if the customer has already paid the bill on another phone, they can’t pay it again on this phone', async () => {

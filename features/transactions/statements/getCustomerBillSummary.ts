@@ -10,8 +10,6 @@ const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500:
 /** Refetches the bill summary. Shows a toast if the request fails. */
 export async function getCustomerBillSummary(): Promise<void> {
   try {
-    // `fetchBillToPay` would otherwise use the response of a request that was sent before the customer paid elsewhere.
-    billSummary.invalidate();
     await fetchBillToPay(billSummary);
   } catch (error) {
     if (isSessionExpired(error)) return;
