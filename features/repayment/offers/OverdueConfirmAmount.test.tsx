@@ -82,3 +82,24 @@ test('after an instalment of a settlement, the next one can be paid even if only
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 6,000.00' }));
   await waitFor(() => expect(requests('jusPayConfirmPayment')).not.toEqual([]));
 });
+
+test('the last instalment of a settlement that was paid elsewhere can’t be paid again, even if the page still shows the old amounts', async () => {
+  const person = await signInAs('usha');
+  const last = 21600;
+  renderScreen(OverdueConfirmAmount, {
+    flowType: 'SETTLEMENT',
+    expectedRemainingAmount: 3600,
+    payableRemainingAmount: last,
+  });
+  await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
+  await act(() => phone.send('appState', 'background'));
+  book(person, billPayment(last));
+  settleDues(person, { amount: last, paid: last });
+  for (const key of ['customerBillLastStatus', 'repaymentSttleSummry'])
+    mockNextResponse({ key, status: 500 });
+  await act(() => phone.send('appState', 'active'));
+  fireEvent.press(await screen.findByRole('radio', { name: /21,600/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 21,600.00' }));
+  await screen.findByText('There is nothing to pay here');
+  expect(requests('jusPayConfirmPayment')).toEqual([]);
+});

@@ -8,6 +8,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
@@ -71,7 +72,7 @@ function OfferPayment({ params }: { params: Params }) {
   const navigation = useNavigation();
   const { flowType, payableRemainingAmount = 0, preConversionData, emiCalculatedData } = params;
   const { stage, question, pay } = usePaying(navigation);
-  const { amounts, isLoading, hasFailed, read, bill, isSettlement } = useOfferedAmounts(params);
+  const { amounts, isLoading, hasFailed, read, bill, areInstalmentsNew } = useOfferedAmounts(params);
   const openPayments = useOpenPayments();
   const [chosenTitle, setChosenTitle] = useState<string>();
   // If the amounts couldn't be refetched, no amount is selected, because the customer may already have paid.
@@ -124,8 +125,10 @@ function OfferPayment({ params }: { params: Params }) {
     const settled = await pay({
       amount,
       repaymentType: RepaymentOfferState.type,
-      // An old bill must not stop the payment of an instalment, because the instalment can still be up to date.
-      bill: isSettlement ? undefined : bill,
+      // If the instalments are new, `pay` compares with all cached bills, because an old bill on this page must not stop
+      // the payment. Otherwise, a lower bill means that the instalment was paid elsewhere. `lastBill` is the bill from
+      // the home tab.
+      bill: areInstalmentsNew ? undefined : (bill ?? lastBill.getData()),
       onPaid,
     });
     if (settled === 'open') awaitPlan();

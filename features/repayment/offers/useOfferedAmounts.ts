@@ -83,7 +83,10 @@ export function useOfferedAmounts(asked: Asked) {
     hasFailed: bill.hasFailed || terms.hasFailed,
     read,
     bill: bill.data,
-    /** True if the amounts are instalments of a running settlement, which the bill doesn't contain. */
-    isSettlement,
+    /**
+     * True if the amounts are instalments of a running settlement and have been refetched. The instalments are then up to
+     * date even if the bill isn't.
+     */
+    areInstalmentsNew: isSettlement && !settled.isLoading && !settled.hasFailed,
   };
 }
