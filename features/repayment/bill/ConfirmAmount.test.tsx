@@ -176,6 +176,17 @@ test('if the customer’s card is closed, the bill payment page doesn’t offer 
     expect(screen.queryByText(text)).toBeNull();
 });
 
+test('if the bill of a closed card can’t be loaded, the customer can try again', async () => {
+  personNamed('charu').outstanding = 4200;
+  const { cards } = await signInAs('charu');
+  GLOBAL_DATA.cardState[0] = cards[0].cardState;
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500, times: 2 });
+  renderScreen(ConfirmAmount);
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await screen.findByText('Current outstanding');
+  expect(requests('customerBillLastStatus')).toHaveLength(3);
+});
+
 test('a customer with a settlement pays the settlement amount instead of the full bill', async () => {
   await signInAs('usha');
   renderScreen(ConfirmAmount, undefined, ['OverdueConfirmAmount']);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useIsAddOnHolder, useIsMainHolder } from '../../../core/session/cardHolder';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -22,14 +22,17 @@ const member = {
 function useHasBill(): boolean | null {
   const isMainHolder = useIsMainHolder();
   const hasCard = useHasCard();
-  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
+  const bill = lastBillWithOutstanding.use(({ data }) => data);
+  const [hasFetched, setHasFetched] = useState(false);
   const isAsked = isMainHolder && !hasCard;
   useEffect(() => {
-    if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
+    if (isAsked) lastBillWithOutstanding.fetchIfNeeded().then(() => setHasFetched(true));
   }, [isAsked]);
   if (!isAsked) return isMainHolder;
-  // If the bill can't be loaded, returns true, so that the wrapped page opens and shows the error.
-  return bill ? outstandingOf(bill) > 0 : hasFailed || null;
+  // If the bill can't be loaded, returns true, so that the wrapped page opens and shows the error. Doesn't use the
+  // query's `hasFailed`, because the wrapped page fetches the bill again. This resets `hasFailed` and would close the
+  // page.
+  return bill ? outstandingOf(bill) > 0 : hasFetched || null;
 }
 
 /**
