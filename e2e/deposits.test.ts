@@ -42,7 +42,7 @@ journey(
     await press(page, 'Pay via NETBANKING');
     await pressInSheet(page, 'Wait');
     forgetPlans();
-    await see(page, 'FD Payment Successfull');
+    await see(page, 'FD Payment Successful');
     await press(page, 'Start Kyc');
     await waitForRoute(page, 'QuorvelReady');
     assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
@@ -64,7 +64,7 @@ journey(
     await press(page, 'Choose another way to pay');
     await see(page, 'Have you already paid for your FD?');
     aDayLater('uma');
-    await see(page, 'FD Payment Successfull');
+    await see(page, 'FD Payment Successful');
     await press(page, 'Start Kyc');
     await waitForRoute(page, 'QuorvelReady');
     assert.equal(chargesOf(personNamed('uma')).length, 1);

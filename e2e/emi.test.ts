@@ -52,7 +52,7 @@ journey(
     planAnswer({ key: 'convertToInstallment', status: 400 });
     await press(page, 'Pay Down Payment Now');
     await press(page, 'Pay');
-    await see(page, 'Please try after sometime');
+    await see(page, 'Please try after some time');
 
     // The down payment is already made, so the second attempt only converts the purchase.
     await press(page, 'Convert to EMI');

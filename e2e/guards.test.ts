@@ -45,7 +45,7 @@ journey(
   async (page) => {
     await restart(page, { sims: [] });
     await enterPin(page);
-    await see(page, 'Access Locked SIM Card Required');
+    await see(page, 'Access Locked: SIM Card Required');
     await page.keyboard.press('Escape');
     await press(page, 'Retry Access');
     await see(page, 'What’s your mobile number?');

@@ -41,7 +41,7 @@ journey('an applicant completes the KYC with an Aadhaar number and an OTP', 'har
   await press(page, 'Get OTP');
   await page.getByRole('textbox', { name: 'OTP' }).fill('123456');
   await press(page, 'Verify');
-  await see(page, 'Aadhar KYC Complete!');
+  await see(page, 'Aadhaar KYC Complete!');
   await isApproved(page);
 });
 

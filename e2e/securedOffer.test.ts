@@ -72,7 +72,7 @@ journey(
     await see(page, '365 days');
     await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
     await page.getByRole('textbox').fill('5000');
-    await see(page, 'FD amount has to be between ₹ 10,000 to ₹ 2,00,000');
+    await see(page, 'FD amount has to be between ₹ 10,000 and ₹ 2,00,000');
     await page.getByRole('textbox').fill('200000');
     await pressInSheet(page, 'Continue');
     await money(page, '₹ 3,00,000');

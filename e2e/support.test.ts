@@ -47,7 +47,7 @@ journey(
     planAnswer({ key: 'surveySelected', status: 500, delayMs: 500 });
     await press(page, 'Skip');
     await waitForRoute(page, 'FeedbackSubmitted');
-    await see(page, 'Please try after sometime');
+    await see(page, 'Please try after some time');
     await waitForRoute(page, 'Rewards');
   },
 );

@@ -81,7 +81,7 @@ journey(
     await press(page, 'Confirm');
     await choose(page, /Aadhaar/);
     await press(page, 'Proceed');
-    await page.getByLabel('Enter first 6 digit of your Aadhaar').fill('123456');
+    await page.getByLabel('Enter first 6 digits of your Aadhaar').fill('123456');
     await press(page, 'Continue');
     await press(page, 'Set the PIN');
     await see(page, 'Setup UPI Number');

@@ -4,5 +4,5 @@ import { showErrorToast } from './showErrorToast';
 const texts = { 0: 'Error in Service', 500: 'Service Unavailable' };
 
 /** Shows the toast that most pages use for a failed request. */
-export const showStandardErrorToast = (error: unknown, otherwise = 'Please try after sometime'): void =>
+export const showStandardErrorToast = (error: unknown, otherwise = 'Please try after some time'): void =>
   showErrorToast(error, texts, otherwise, 'long');

@@ -21,11 +21,11 @@ const lineCheck =
     return resultOf(errType, isNotEnglish(text) ? notEnglish : '');
   };
 
-export const line1Validator = lineCheck('line1Error', 'Please enter your address in english');
-export const line2Validator = lineCheck('line2Error', 'Please enter your address in english');
-export const line3Validator = lineCheck('line3Error', 'Please enter your address in english');
-export const cityValidator = lineCheck('cityError', 'Please enter your city name in english');
-export const stateValidator = lineCheck('stateError', 'Please enter your state name in english');
+export const line1Validator = lineCheck('line1Error', 'Please enter your address in English');
+export const line2Validator = lineCheck('line2Error', 'Please enter your address in English');
+export const line3Validator = lineCheck('line3Error', 'Please enter your address in English');
+export const cityValidator = lineCheck('cityError', 'Please enter your city name in English');
+export const stateValidator = lineCheck('stateError', 'Please enter your state name in English');
 
 export function pinCodeValidator(pin: unknown): FieldResult {
   if (!isFilled(pin)) return resultOf('pinCodeError', COMPULSORY);

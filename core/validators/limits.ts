@@ -15,19 +15,19 @@ function rangeError(name: string, { limit, minLimit, maxLimit }: Limits): string
   const amount = wholeNumberOf(limit);
   if (amount >= minLimit && amount <= maxLimit) return null;
   const [min, max] = [minLimit, maxLimit].map(changeToIndianCommaCurrency);
-  return `${name} has to be between ₹ ${min} to ₹ ${max}`;
+  return `${name} has to be between ₹ ${min} and ₹ ${max}`;
 }
 
 export function fdLimitValidator(limits: Limits): FieldResult {
   const isOdd = wholeNumberOf(limits.limit) % 100 !== 0;
   return resultOf(
     'fdError',
-    rangeError('FD amount', limits) ?? (isOdd ? 'FD amount has to be multiples of 100' : null),
+    rangeError('FD amount', limits) ?? (isOdd ? 'FD amount has to be a multiple of 100' : null),
   );
 }
 
 export function familyLimitValidator(limits: Limits): FieldResult {
-  return resultOf('familyLimitError', rangeError('Family monthy limit', limits));
+  return resultOf('familyLimitError', rangeError('Family monthly limit', limits));
 }
 
 /** Validates the highest amount that a merchant may debit for a subscription. */

@@ -13,7 +13,7 @@ export function firstNameValidator(first: unknown, last: unknown): FieldResult {
 
 export function lastNameValidator(first: unknown, last: unknown): FieldResult {
   if (!isText(last)) {
-    return resultOf('lNameError', 'Your first name and last name needs to be more than 3 characters.');
+    return resultOf('lNameError', 'Your first name and last name need to be more than 3 characters.');
   }
   if (!isAlphabets(last)) return resultOf('lNameError', 'Your name cannot contain special characters.');
   if (isSame(first, last)) return resultOf('fNameError', 'Please Enter Full Name');

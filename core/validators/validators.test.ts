@@ -41,7 +41,7 @@ test.each<Case>([
   [
     'no last name',
     () => lastNameValidator('Asha', undefined),
-    'Your first name and last name needs to be more than 3 characters.',
+    'Your first name and last name need to be more than 3 characters.',
     'lNameError',
   ],
   ['first name as last name', () => lastNameValidator('Rao', 'Rao'), 'Please Enter Full Name', 'fNameError'],
@@ -90,7 +90,7 @@ test.each<Case>([
   ['address with "&"', () => line1Validator('Rao & Sons'), FORBIDDEN, 'line1Error'],
   ['address with "s/o"', () => line1Validator('s/o Ramesh Rao'), FORBIDDEN, 'line1Error'],
   ['address with another slash', () => line1Validator('Flats/Offices 4'), '', 'line1Error'],
-  ['a city in Hindi', () => cityValidator('पुणे'), 'Please enter your city name in english', 'cityError'],
+  ['a city in Hindi', () => cityValidator('पुणे'), 'Please enter your city name in English', 'cityError'],
   ['pin code', () => pinCodeValidator('012345'), '', 'pinCodeError'],
   ['short pin code', () => pinCodeValidator('56000'), 'Please enter valid pincode', 'pinCodeError'],
   ['no pin code', () => pinCodeValidator(''), 'Input is compulsory', 'pinCodeError'],
@@ -147,19 +147,19 @@ test.each<Case>([
   [
     'deposit that isn’t a multiple of 100',
     () => fdLimitValidator({ ...range, limit: 5050 }),
-    'FD amount has to be multiples of 100',
+    'FD amount has to be a multiple of 100',
     'fdError',
   ],
   [
     'too large deposit',
     () => fdLimitValidator({ ...range, limit: 100100 }),
-    'FD amount has to be between ₹ 2,000 to ₹ 1,00,000',
+    'FD amount has to be between ₹ 2,000 and ₹ 1,00,000',
     'fdError',
   ],
   [
     'empty family limit',
     () => familyLimitValidator({ ...range, limit: '' }),
-    'Family monthy limit has to be between ₹ 2,000 to ₹ 1,00,000',
+    'Family monthly limit has to be between ₹ 2,000 and ₹ 1,00,000',
     'familyLimitError',
   ],
   [

@@ -24,7 +24,7 @@ export function CardDetailsBox() {
   const { showCardDetails, showCardNumber, isCvvLoading, data, toggleCardDetails, toggleCvvVisibility } =
     useWebRedirection();
   const isCvvShown = !showCardNumber && /^\d+$/.test(data.cvv);
-  const flip = () => toggleCvvVisibility().catch(() => toast.show('Please try after sometime', 'long'));
+  const flip = () => toggleCvvVisibility().catch(() => toast.show('Please try after some time', 'long'));
 
   return (
     <View style={styles.place}>

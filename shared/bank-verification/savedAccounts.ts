@@ -57,7 +57,7 @@ function tellRefusal(error: unknown): void {
   const refusals = {
     417: 'This account is enabled for excess credit refund. Please assign another account before disabling this.',
   };
-  showErrorToast(error, refusals, 'Some problem occured');
+  showErrorToast(error, refusals, 'Some problem occurred');
 }
 
 interface PayBackOptions {

@@ -13,6 +13,6 @@ export function openCampaign(
   toOptin = false,
 ): void {
   const page = toNavigate({ type, status, ...customerStatus });
-  if (page === '') toast.show('Please try after sometime', 'long');
+  if (page === '') toast.show('Please try after some time', 'long');
   else navigation.navigate(page, { campuid, type, toOptin });
 }

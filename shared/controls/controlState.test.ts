@@ -66,7 +66,7 @@ test('if the main card holder has locked a payment type, the family member sees 
   expect(ask()).toBe(
     'Ask your family member to unlock your Quorvel International transactions to use this feature',
   );
-  expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Parental Locked');
+  expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Parental Lock');
   familyList.setData({ primaryCardholderName: 'Savita Rao' });
   expect(ask()).toContain('Ask Savita Rao to unlock');
   expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Locked By\nSavita Rao');

@@ -70,7 +70,7 @@ export function getTextProps(state: ControlState): { text: string; color: string
   if (state === 'ACTIVE') return { text: 'Active', color: THEME.text_status_good };
   if (!isLockedByParent(state)) return { text: 'Locked', color: THEME.text_error };
   const parent = parentsName();
-  return { text: parent ? `Locked By\n${parent}` : 'Parental Locked', color: THEME.text_error };
+  return { text: parent ? `Locked By\n${parent}` : 'Parental Lock', color: THEME.text_error };
 }
 
 export interface CardInDomain {

@@ -16,7 +16,7 @@ const look = (textColor: string, backgroundColor: string) => ({ textColor, badge
 export const BannerStatus = Object.freeze({
   PENDING: {
     title: 'Processing Your FD',
-    subTitle: 'We have received your money & \nprocessing FD creation request.',
+    subTitle: 'We have received your money & \nare processing FD creation request.',
     status: 'Pending',
     style: look(THEME.pl_text_status_pending, THEME.pl_bg_status_pending),
   },

@@ -28,7 +28,7 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
   await calendar.addEvent({
     title: 'Video KYC Appointment',
     description:
-      'Get back in to the Quorvel App on your scheduled Date & Time to complete the Video KYC process.',
+      'Get back into the Quorvel App on your scheduled Date & Time to complete the Video KYC process.',
     start: times.startDate,
     end: times.endDate,
   });
@@ -40,7 +40,7 @@ export async function remindOfCall({ timeStamp }: BookedCall, pageName: string):
   await createLocalNotification({
     timeStamp: toDeviceTime(timeStamp),
     title: 'Video KYC Appointment',
-    body: 'Get back in to the Quorvel App complete the Video KYC process.',
+    body: 'Get back into the Quorvel App to complete the Video KYC process.',
     channelId: 'default',
     successMsg: 'You will receive notification\non your scheduled date and time',
     crashLog: `Error in triggerLocalNotification in ${pageName}`,

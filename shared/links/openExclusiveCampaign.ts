@@ -6,7 +6,7 @@ import { festivals } from '../rewards/exclusives/festivals';
 import { openFestival } from '../rewards/openFestival';
 import type { RedirectNavigation } from './RedirectNavigation';
 
-const sayLater = () => toast.show('Please try after sometime', 'long');
+const sayLater = () => toast.show('Please try after some time', 'long');
 
 /** Opens the reward campaign or the game with the id `uid`. */
 export async function openExclusiveCampaign(navigation: RedirectNavigation, uid: string): Promise<void> {

@@ -228,7 +228,7 @@ describe('redirection to a campaign', () => {
     async (_, status, body) => {
       answerWith(status, body);
       expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
-      expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
+      expect(toast.show).toHaveBeenCalledWith('Please try after some time', 'long');
     },
   );
 

@@ -61,7 +61,7 @@ const giftText = [
   'To get more discounts visit',
 ];
 
-const offerText = ['Hey, Checkout this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
+const offerText = ['Hey, Check out this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
 
 /** Returns the URL parameters that identify the customer as the referrer. */
 async function referralQuery() {

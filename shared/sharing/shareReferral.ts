@@ -32,7 +32,7 @@ export async function shareReferral(
   } catch (error) {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in create Appsflyer Dynamic link in ReferralPrograms ${error}`);
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
   }
 }
 

@@ -42,7 +42,7 @@ describe('referral invitation', () => {
     mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
     expect(phone.shared).toEqual([]);
-    expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');
+    expect(say).toHaveBeenCalledWith('Please try after some time', 'long');
   });
 });
 
@@ -140,7 +140,7 @@ describe('sharing from the store', () => {
         '&productType=VOUCHER&itemNo=I1&redirectType=VYNSTORE_VOUCHER&redirectValue=I1',
     );
     expect(offer.message).toMatch(
-      /^Hey, Checkout this Cafe offer on Quorvel app.\nDetails: 10% off\nCheck Now: https/,
+      /^Hey, Check out this Cafe offer on Quorvel app.\nDetails: 10% off\nCheck Now: https/,
     );
     expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
   });

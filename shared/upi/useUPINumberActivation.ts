@@ -132,7 +132,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
     startProcess(vpa = useUpiManagement.getState().upiIdList[0] ?? '') {
       end();
       const title = 'Setup UPI Number';
-      const subTitle = 'Please wait for sometime. We are setting UPI Number.';
+      const subTitle = 'Please wait for some time. We are setting UPI Number.';
       set({ ...initialState, uiState: 'Loading', loader: { title, subTitle } });
       new CardCustomer().fetchCustomerDetails().then(
         ({ mobileNo = '' }) => set({ uiState: 'NumberChooser', mobileNumber: mobileNo, vpa }),
@@ -169,7 +169,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
       if (uiState === 'Loading') return;
       const upiNumber = chosen();
       const title = `Linking UPI Number ${upiNumber}`;
-      const subTitle = `Please wait for sometime. We are linking UPI Number to ${vpa}.`;
+      const subTitle = `Please wait for some time. We are linking UPI Number to ${vpa}.`;
       set({ uiState: 'Loading', loader: { title, subTitle } });
       try {
         const made = await initUpiNumberCreation({ upiNumber, vpa, ...(existingVpa && { existingVpa }) });

@@ -99,7 +99,7 @@ const LITE_BALANCE_TIMEOUT_MS = 4000;
 
 const failureTexts = (error: unknown) => ({
   header: stringAt('data.header', error) ?? 'Something went wrong',
-  subHeader: stringAt('data.subHeader', error) ?? 'Please try again after sometime.',
+  subHeader: stringAt('data.subHeader', error) ?? 'Please try again after some time.',
 });
 /** Restores the amount and the note that the customer entered before, if the payee lets the customer choose them. */
 const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] = {}): PaymentInfo => ({

@@ -49,7 +49,7 @@ export default function ErrorScreen() {
             Oh no!
           </AnnouncedText>
           <AnnouncedText color={THEME.text_body_main} style={styles.text}>
-            Looks like we’ve encountered an error. Please retry loading your app in sometime.
+            Looks like we’ve encountered an error. Please retry loading your app in some time.
           </AnnouncedText>
           <VynButton
             text="Start Again"

@@ -18,7 +18,7 @@ export default function AccountAggregatorAccountNotFound() {
   const message =
     bankName && numbers
       ? `${bankName} Account you've selected isn't linked to the mobile number ${numbers}.`
-      : "Account you've selected isn't linked to the your registered mobileNumber.";
+      : "Account you've selected isn't linked to your registered mobile number.";
   return (
     <ConsentFlowPage
       title="Account Not Found"

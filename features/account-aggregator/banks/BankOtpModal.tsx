@@ -26,7 +26,7 @@ export function BankOtpModal({
   isVisible,
   close,
   onConfirmPress,
-  headerText = 'Please enter OTP send by your bank',
+  headerText = 'Please enter OTP sent by your bank',
   codeInputType = 'Text',
   isBtnLoading = false,
 }: BankOtpModalProps) {

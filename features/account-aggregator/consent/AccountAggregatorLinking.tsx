@@ -43,7 +43,7 @@ export default function AccountAggregatorLinking() {
 
   const [title, text] = isFinished
     ? ['Process completed', 'Thank you for your patience.']
-    : ['Processing your request', 'Please do not exist or press back.'];
+    : ['Processing your request', 'Please do not exit or press back.'];
   return (
     <ConsentFlowPage>
       <View style={styles.page}>

@@ -17,7 +17,7 @@ export default function AccountAggregatorErrorScreen() {
     <MessagePage
       picture={<ErrorIllustration />}
       title="Oh no!"
-      paragraphs={["Looks like we've encountered an error. Please retry loading your app in sometime."]}
+      paragraphs={["Looks like we've encountered an error. Please retry loading your app in some time."]}
       onBackPress={leave}
       footer={<VynButton text="Retry" onPress={leave} />}
     />

@@ -26,7 +26,7 @@ export default function AccountAggregatorOTP() {
     const { status } = await client.ask('loginOtp');
     setIsSent(status === 'SUCCESS');
     toast.show(
-      status === 'SUCCESS' ? 'OTP has been sent' : 'Something went wrong! Please retry after sometime',
+      status === 'SUCCESS' ? 'OTP has been sent' : 'Something went wrong! Please retry after some time',
       'long',
     );
   }, [client]);

@@ -32,7 +32,7 @@ export default function CibilMobExists() {
       paragraphs={[
         'Your details exist with CIBIL with another phone number.',
         'To authenticate your identity CIBIL will ask you 5 questions based on your credit history.',
-        'You need to answer atleast 4/5 questions correctly, so please take your time.',
+        'You need to answer at least 4/5 questions correctly, so please take your time.',
       ]}
     >
       <OnboardingButton text="Continue" onPress={begin} />

@@ -126,7 +126,7 @@ function SentTo({ mobile, email }: { mobile?: string; email: unknown }) {
             Tip:
           </VynText>
           {
-            " OTP may take time due to signal issues. We suggest you to wait or try again after sometime if it's taking too long."
+            " OTP may take time due to signal issues. We suggest you wait or try again after some time if it's taking too long."
           }
         </VynText>
       </View>

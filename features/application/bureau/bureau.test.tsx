@@ -140,7 +140,7 @@ describe('alternative mobile number for the credit bureau', () => {
     mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });
     fireEvent.changeText(field(), '9123456780');
     press('Send OTP');
-    await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
+    await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/some time/), 'long'));
     press('I don’t use another number');
     await screen.findByText('CibilMobExists');
     expect(requests('cibilAltenateMobile')[1].body).toMatchObject({ altMobile: '' });
@@ -153,7 +153,7 @@ test('if a connection error makes the applicant send a mobile number to the cred
   fireEvent.changeText(screen.getByLabelText('Your alternate mobile number'), '9123456780');
   mockNextResponse({ key: 'cibilAltenateMobile', isLost: true });
   press('Send OTP');
-  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/some time/), 'long'));
   mockNextResponse({ key: 'cibilAltenateMobile', status: 409 });
   press('Send OTP');
   await screen.findByText('ApplicationStatus');

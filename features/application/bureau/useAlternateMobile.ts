@@ -18,7 +18,7 @@ interface Start {
 }
 
 const failure = {
-  errMsg: 'Something went wrong! Please try again after sometime.',
+  errMsg: 'Something went wrong! Please try again after some time.',
   funcName: 'generateCibilOtp',
   fileName: 'AlternateCibil',
 };

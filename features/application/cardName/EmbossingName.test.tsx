@@ -53,7 +53,7 @@ test('if the name for the card differs from the name on the PAN card, the applic
 
 test.each([
   [{ status: 500 }, 'Service Unavailable'],
-  [{ status: 404 }, 'Please try after sometime'],
+  [{ status: 404 }, 'Please try after some time'],
   [{ status: 0 }, 'Error in Service'],
   [{ status: 202, body: null }, 'Error in Service'],
 ])(

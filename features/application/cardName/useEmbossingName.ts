@@ -57,7 +57,7 @@ export function useEmbossingName() {
         const { status, data } = await apiFetchInstance(API_URLS.updateEmbossingName, 'PUT', trimmed(name));
         if (status === 202) return takeAnswer(data);
         if (status === 400) setDrawer('tooLong');
-        else toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime', 'long');
+        else toast.show(status === 500 ? 'Service Unavailable' : 'Please try after some time', 'long');
       } catch (error) {
         if (!isSessionExpired(error))
           EventLogger.errorLog({ error, funcName: 'putEmbossingName', fileName: 'EmbossingName' });

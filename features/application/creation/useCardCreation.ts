@@ -107,7 +107,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
     // After these statuses, a card exists or may exist. The next press then checks the account instead of creating a
     // second card.
     if (status === 201 || status >= 500) setMayExist(true);
-    if (status === 500) toast.show('Please try after sometime', 'long');
+    if (status === 500) toast.show('Please try after some time', 'long');
     else if (status === 404) toast.show('Error in Generating Card!', 'long');
     else if (![201, 403, 406, 412].includes(status)) toast.show('Error in Service', 'long');
     const nextPages: Readonly<Record<number, () => void>> = {

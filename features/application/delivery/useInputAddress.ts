@@ -64,12 +64,12 @@ export function useInputAddress(navigation: ScreenNavigation) {
     try {
       const { status, data } = await save(typed);
       if (status !== 200)
-        return showMessage(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
+        return showMessage(status === 500 ? 'Service Unavailable' : 'Please try after some time');
       const saved = objectsAt('addressList', data)?.[0];
       if (booleanAt('disallowedPincodePresent', data) !== false)
         showMessage('Please Input Address of pre selected city');
       else if (saved) return await deliverTo(saved);
-      else showMessage('Please try after sometime');
+      else showMessage('Please try after some time');
     } catch (error) {
       if (!isSessionExpired(error)) EventLogger.errorLog({ error, funcName: 'submitDetails', fileName });
     }
@@ -85,7 +85,7 @@ export function useInputAddress(navigation: ScreenNavigation) {
     if (status === 403) showMessage('Use address of pre selected city.');
     else if (status === 404) showMessage('Not able to set Delivery Address');
     else if (status === 500) showMessage('Service Unavailable');
-    else showMessage('Please try after sometime');
+    else showMessage('Please try after some time');
   }
 
   return {

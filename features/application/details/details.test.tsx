@@ -249,8 +249,8 @@ describe('form for date of birth and gender', () => {
 
   test.each([
     [500, 'Service Unavailable'],
-    [200, 'Please try after sometime'],
-    [0, 'Please try after sometime'],
+    [200, 'Please try after some time'],
+    [0, 'Please try after some time'],
   ])(
     'if saving the date of birth and gender fails with status %i, the applicant can send the form again',
     async (status, message) => {

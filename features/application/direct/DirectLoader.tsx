@@ -96,7 +96,7 @@ export default function DirectLoader() {
         Almost there!
       </VynText>
       <VynText color={THEME.text_body_main} numberOfLines={2} style={styles.note}>
-        This may take upto 2 minutes to complete, please do not close
+        This may take up to 2 minutes to complete, please do not close
       </VynText>
       <Floating>
         <DecisionIllustration subject="form" mark="clock" width={SCREEN_WIDTH * 0.7} />

@@ -17,7 +17,7 @@ import { sendPan } from './sendPan';
 
 const pageName = 'Page_PanDetails';
 const keys = ['pan'] as const;
-const TRY_LATER = 'Please try after sometime';
+const TRY_LATER = 'Please try after some time';
 const unknownPan = { errType: 'panError', isError: true, errMsg: 'Please enter a valid PAN number.' };
 
 /** Second page of an application: asks for the PAN and checks it with the backend. */

@@ -62,7 +62,7 @@ export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps
     <ConfirmComp
       navigation={navigation}
       title="Confirm Details"
-      subTitle="Confirm PAN, Full Name and DOB as it appears on your PAN Card."
+      subTitle="Confirm PAN, Full Name and DOB as they appear on your PAN Card."
       headerSvgComp={<RoundIcon name="person" size={56} />}
       justifyContent="flex-start"
       onBackPress={navigation.goBack}

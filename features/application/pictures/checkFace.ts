@@ -47,7 +47,7 @@ async function getIdfyParams(): Promise<Keys | undefined> {
   const url = `${API_URLS.sdkInitParameters}IDFY/default/params`;
   const { status, data } = await apiFetchInstance(url, 'GET');
   if (status !== 200) {
-    toast.show(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
+    toast.show(status === 500 ? 'Service Unavailable' : 'Please try after some time');
     return undefined;
   }
   return {
@@ -76,7 +76,7 @@ async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise
     toast.show('Service Unavailable');
   } else {
     analytics.event('FaceIdfy_ApiFailResponse', { api_response_status: status });
-    toast.show('Please Try After Sometime');
+    toast.show('Please Try After Some Time');
   }
   return false;
 }

@@ -28,9 +28,9 @@ describe('picture of the PAN card', () => {
 
   test.each([
     [{ key: 'retrieve_doc_upload_url', status: 500 }, 'Service Unavailable.'],
-    [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after sometime.'],
-    [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after sometime.'],
-    [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
+    [{ key: 'retrieve_doc_upload_url', status: 404 }, 'Please try after some time.'],
+    [{ key: 'retrieve_doc_upload_url', status: 200, body: {} }, 'Please try after some time.'],
+    [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after some time.'],
   ])(
     'if the request for the upload URL returns %j, the picture of the PAN card can be taken again',
     async (answer, text) => {
@@ -166,7 +166,7 @@ describe('taking a selfie', () => {
     [{ key: 'sdkInitParameters', status: 500 }, 'Service Unavailable'],
     [{ key: 'sdkInitParameters', status: 200, body: {} }, 'Error in Service'],
     [{ key: 'liveness', status: 422 }, 'Service Unavailable'],
-    [{ key: 'liveness', status: 503 }, 'Please Try After Sometime'],
+    [{ key: 'liveness', status: 503 }, 'Please Try After Some Time'],
     [{ key: 'liveness', status: 0 }, 'Error in Service'],
     [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
   ])('a selfie must be taken again if the face check fails with %j', async (answer, text) => {

@@ -23,7 +23,7 @@ export async function uploadDocument(documentType: DocumentType, picture: Pictur
 }
 
 const showRefusal = (status: number) =>
-  toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after sometime.', 'long');
+  toast.show(status === 500 ? 'Service Unavailable.' : 'Please try after some time.', 'long');
 
 /**
  * Logs a failed request and shows a toast. Does nothing if the session has expired, because the app shows a dialog
@@ -45,7 +45,7 @@ async function getDocUploadUrl(documentType: DocumentType) {
     if (!uploadLink || !fileName) throw new Error('The response contains no upload link or file name');
     return { uploadLink, fileName };
   } catch (error) {
-    return void report(error, 'getDocUploadUrl', 'Please try after sometime.');
+    return void report(error, 'getDocUploadUrl', 'Please try after some time.');
   }
 }
 

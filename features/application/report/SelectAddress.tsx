@@ -50,7 +50,7 @@ export default function SelectAddress() {
     <ConfirmComp
       navigation={navigation}
       title="Complete Application"
-      subTitle="Share you current residential address."
+      subTitle="Share your current residential address."
       headerSvgComp={<RoundIcon name="location-on" size={56} />}
       justifyContent="flex-start"
       confirmText="Add New Address"

@@ -68,7 +68,7 @@ function Entry() {
     if (status === 400 || name === 'pennyVerification') setVpa('');
     if (status === 400) setIsRejected(true);
     else {
-      const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';
+      const otherwise = status === undefined ? 'Error in service' : 'Please try after some time';
       showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
       if (status === undefined) sendErrorToFirebase(`Error in ${name} in ${page} ${error}`);
     }

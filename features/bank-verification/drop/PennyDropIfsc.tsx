@@ -69,7 +69,7 @@ function Entry() {
           useUnanswered.setState({ entry });
           return () => navigation.navigate('StatusScreen');
         }
-        if (!drop.status) toast.show('Please try after sometime', 'long');
+        if (!drop.status) toast.show('Please try after some time', 'long');
         else if (drop.nameMatched) {
           logPennyDrop(page, '1', true);
           setResult(drop);
@@ -88,7 +88,7 @@ function Entry() {
     if (status === 500) {
       logPennyDrop(page, '2', false);
       setResult('failed');
-    } else if (status !== 400) showErrorToast(error, {}, 'Please try after sometime', 'long');
+    } else if (status !== 400) showErrorToast(error, {}, 'Please try after some time', 'long');
     return undefined;
   };
 

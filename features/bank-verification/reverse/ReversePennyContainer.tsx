@@ -74,7 +74,7 @@ export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
         points={[
           'To verify your Bank Account we will withdraw ₹1 with UPI.',
           'This amount after successful verification will get deposited to your Credit Card account as a first transaction, mandated by RBI.',
-          'Incase of failure, any amount deducted will be refunded to the Source Account within 48 hours',
+          'In case of failure, any amount deducted will be refunded to the Source Account within 48 hours',
         ]}
         button="Got It"
       />

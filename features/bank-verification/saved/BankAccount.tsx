@@ -24,7 +24,7 @@ const pageName = 'BankAccount';
 const texts = {
   SECURED: {
     header: 'Verify Bank Account',
-    subtitle: 'Enter your savings account details that has sufficient funds to create the FD',
+    subtitle: 'Enter details of your savings account that has sufficient funds to create the FD',
   },
   UNSECURED: {
     header: 'Verify Bank Details',
@@ -105,7 +105,8 @@ export default function BankAccount() {
     if (addition.is === 'otherName') return setResult('otherName');
     const { status } = addition;
     if (status === 400 || status === 500) setResult('failed');
-    else toast.show(status === 406 ? 'Account already been added!' : 'Please try after sometime', 'long');
+    else
+      toast.show(status === 406 ? 'Account has already been added!' : 'Please try after some time', 'long');
   };
 
   const goOn = () =>

@@ -92,7 +92,7 @@ export default function BankDetails() {
         {hasCredit && (
           <InfoNoteContainer
             header="Added via VynCash"
-            text="Money transfered via VynCash will be credited to this account."
+            text="Money transferred via VynCash will be credited to this account."
             style={{ backgroundColor: THEME.bg_blue_tint }}
           />
         )}

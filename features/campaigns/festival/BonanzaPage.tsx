@@ -25,7 +25,7 @@ export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
       title={title}
       isLoading={isLoading}
       isError={hasFailed}
-      errorConfig={{ errorDescription: 'Please try after sometime', onRetryPress: retry }}
+      errorConfig={{ errorDescription: 'Please try after some time', onRetryPress: retry }}
     >
       <ScrollView contentContainerStyle={styles.page}>{festival ? children : <NoBonanza />}</ScrollView>
     </ScreenWithHeader>

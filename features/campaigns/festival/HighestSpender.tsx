@@ -62,7 +62,7 @@ function Winners() {
           hasFailed && !isExpired ? (
             <ListError
               hasFailed
-              header="Please try after sometime"
+              header="Please try after some time"
               description="We couldn’t load the winners."
             >
               <VynButton text="Retry" onPress={bigWinners.fetchIfNeeded} />

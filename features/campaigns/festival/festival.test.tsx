@@ -75,7 +75,7 @@ describe('sharing the festival page', () => {
     mockNextResponse({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
     await processBeforeSharing('share', 'Look', undefined);
     expect(phone.shared).toEqual([]);
-    expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');
+    expect(say).toHaveBeenCalledWith('Please try after some time', 'long');
   });
 });
 

@@ -25,7 +25,7 @@ async function makeLink(): Promise<string> {
     ios: { bundleId: 'tech.twlabs.score', appStoreId: scoreAppStoreId, minimumVersion: '3.5.6' },
     social: {
       title: "Quorvel - India's Best Metal Card",
-      descriptionText: "We're re - imagining credit card for the mobile generation",
+      descriptionText: "We're re-imagining the credit card for the mobile generation",
       imageUrl: `${settings.scoreWebUrl}/assets/share_image_join_quorvel.png`,
     },
   };
@@ -45,6 +45,6 @@ export async function processBeforeSharing(
   } catch (error) {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in createVynScoreWlDynamicLink in ShareWithImage ${error}`);
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
   }
 }

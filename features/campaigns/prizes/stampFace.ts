@@ -64,7 +64,7 @@ const expired: StampFace = {
   url: API_URLS.quorvelExclusiveRewardStampUnclaimed,
   content: 'Expired',
   isLocked: true,
-  text: 'Ooops! you forgot to claim your stamp in the offer period',
+  text: 'Oops! you forgot to claim your stamp in the offer period',
 };
 
 export function stampFace(win: StampWin): StampFace {

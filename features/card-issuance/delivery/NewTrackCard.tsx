@@ -100,7 +100,7 @@ export default function NewTrackCard() {
         },
       });
       if (sent.is === 'made') setIsRaised(true);
-      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after some time', 'long');
     });
 
   const statusList = tracking?.statusList ?? [];

@@ -106,7 +106,7 @@ test('if the chat token can’t be loaded, "Raise a request" sends nothing and t
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'chatJwt', status: 0 });
   fireEvent.press(await screen.findByRole('button', { name: 'Raise a request' }));
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(requests('card_redispatch_same_address')).toEqual([]);
   fireEvent.press(await screen.findByRole('button', { name: 'Raise a request' }));
   await screen.findByText('We’re sending your card to you again');

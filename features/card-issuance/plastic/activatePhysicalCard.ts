@@ -88,6 +88,6 @@ export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRON
   });
   if (isInForce) return 'DONE';
   if (httpStatusOf(error) === 412) return 'WRONG_CODE';
-  if (error) showErrorToast(error, {}, 'Please try after sometime', 'long');
+  if (error) showErrorToast(error, {}, 'Please try after some time', 'long');
   return 'FAILED';
 }

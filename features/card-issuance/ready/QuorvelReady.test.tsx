@@ -89,7 +89,7 @@ test('the consents for a new card stay selected after the customer returns from 
 });
 
 test.each([
-  ['that the backend refuses', { status: 400 }, 'Please try after sometime', false],
+  ['that the backend refuses', { status: 400 }, 'Please try after some time', false],
   ['that got no response', { status: 0 }, SETTING_UNKNOWN, false],
   ['that was successful but whose response was lost', { isLost: true }, undefined, true],
 ])(

@@ -66,6 +66,6 @@ export async function activateVirtualCard(productType: ProductType): Promise<Act
   });
   if (isInForce) return needsSim ? 'SIM_FIRST' : 'DONE';
   if (httpStatusOf(error) === 403) return 'BANK_ACCOUNT_FIRST';
-  if (error) showErrorToast(error, {}, 'Please try after sometime', 'long');
+  if (error) showErrorToast(error, {}, 'Please try after some time', 'long');
   return 'FAILED';
 }

@@ -31,7 +31,7 @@ export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigat
     >
       <BannerTexts
         title="Metal Card is Unlocked"
-        text="We have upgraded you to brand new metal card. Confirm details for card delivery"
+        text="We have upgraded you to a brand new metal card. Confirm details for card delivery"
       />
     </FeatureBanner>
   );

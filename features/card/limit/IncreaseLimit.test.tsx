@@ -78,7 +78,7 @@ test('if the current credit limit is unknown, the terms for a new limit say "rev
 
 const stays = 'We couldn’t change your credit limit. Please accept the new limit again.';
 test.each([
-  ['is refused', { status: 409 }, 'Please try after sometime'],
+  ['is refused', { status: 409 }, 'Please try after some time'],
   ['gets a server error', { status: 500 }, 'Service Unavailable'],
   ['gets no response', { status: 0 }, stays],
   ['gets an unexpected status', { status: 200 }, stays],

@@ -34,7 +34,7 @@ test('if the credit limit history can’t be loaded, the customer can try again'
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 503 });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
-  expect(show).toHaveBeenCalledWith('Please try after sometime', 'long');
+  expect(show).toHaveBeenCalledWith('Please try after some time', 'long');
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('₹ 1,50,000')).toBeTruthy();
 });

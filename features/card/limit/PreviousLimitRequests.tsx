@@ -30,7 +30,7 @@ export default function PreviousLimitRequests() {
       const hasResponse = httpStatusOf(error) !== undefined;
       if (!hasResponse && !isSessionExpired(error))
         sendErrorToFirebase(`Error in getCreditLimitUpdateHistory in PreviousLimitRequests ${error}`);
-      const otherwise = hasResponse ? 'Please try after sometime' : 'Error Occurred';
+      const otherwise = hasResponse ? 'Please try after some time' : 'Error Occurred';
       showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
     }
   }, [navigation]);
@@ -68,7 +68,7 @@ function History({ onRetry }: { onRetry: () => void }) {
     return (
       <ListError
         header="No requests yet!"
-        description="All your request's for limit revision will appear here"
+        description="All your requests for limit revision will appear here"
       />
     );
   return updates.map((update, index) => <LimitUpdateRow key={`${update.date}-${index}`} {...update} />);

@@ -70,7 +70,7 @@ export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDat
           )}
           {expiryDate !== '' && (
             <VynText size="xxs" color={THEME.text_body_main} style={styles.reminder}>
-              {`If you do change your mind, you can come back and and accept this higher limit till ${expiryDate}.`}
+              {`If you do change your mind, you can come back and accept this higher limit till ${expiryDate}.`}
             </VynText>
           )}
           <VynButton

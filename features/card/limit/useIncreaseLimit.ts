@@ -110,7 +110,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
       set({ isAccepting: false, showLimitIncreased: sent.is === 'made' });
       if (sent.is === 'made') EventLogger.handleRating(false, 'IncreaseLimit');
       if (sent.is === 'refused')
-        showErrorToast(sent.error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+        showErrorToast(sent.error, { 500: 'Service Unavailable' }, 'Please try after some time', 'long');
     },
 
     closeLimitIncreased: () => set({ showLimitIncreased: false, increaseLimitData: null }),

@@ -23,7 +23,7 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     .map((network) => ({ status: statuses[network]?.status, flags: controls[network].data?.[domain] ?? {} }));
 
   return (
-    <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
+    <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
         // Moves QR code payments to the top, unlike other lists of payment channels.

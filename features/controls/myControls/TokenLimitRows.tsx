@@ -30,7 +30,7 @@ export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
   };
 
   return (
-    <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
+    <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable per transaction">
       {tokenPayments
         .filter(({ limit }) => limit in limits)
         .map((row) => (

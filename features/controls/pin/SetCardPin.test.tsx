@@ -77,8 +77,8 @@ test('a change of the card PIN is verified with an OTP, which the app reads from
 const unknown = 'We’re not sure if your new card PIN was saved. Please set it again.';
 test.each([
   ['Set a Strong PIN', { status: 400 }, true],
-  ['Please try after sometime', { status: 403 }, false],
-  ['Please try after sometime', { status: 202, body: { setCardPinSuccess: false } }, true],
+  ['Please try after some time', { status: 403 }, false],
+  ['Please try after some time', { status: 202, body: { setCardPinSuccess: false } }, true],
   [unknown, { status: 500 }, false],
   [unknown, { status: 200 }, true],
   [unknown, { isLost: true }, true],
@@ -129,7 +129,7 @@ test('if the bank closes a card while the customer sets its PIN, the PIN of the 
   layOut();
   await typePin();
   type('OTP from the SMS', CODE);
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(requests('set_update_card_pin')).toEqual([]);
 });
 

@@ -11,7 +11,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 
-const TRY_LATER = 'Please try after sometime';
+const TRY_LATER = 'Please try after some time';
 const WEAK = 400;
 /**
  * Shown if it is unknown whether the backend has saved the PIN. The customer must set the PIN again, because typing an

@@ -44,10 +44,10 @@ test('the customer can set a daily limit and a per transaction limit for payment
   expect(requests('velocityPutListV2')).toEqual([]);
 
   typeKeys('Set Daily Limit', '8000.50');
-  await type('Set Per Transactions Limit', '900');
+  await type('Set Per Transaction Limit', '900');
   save();
   await screen.findByText('home');
-  expect(said).toHaveBeenCalledWith('Limit update successfully!', 'long');
+  expect(said).toHaveBeenCalledWith('Limit updated successfully!', 'long');
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
   const saved = phone.reports.find(({ params }) => JSON.stringify(params)?.includes('Limit_Updated'));
   expect(saved?.params).toMatchObject({ dailyLimit: '8000', perTransactionLimit: '900' });
@@ -56,9 +56,9 @@ test('the customer can set a daily limit and a per transaction limit for payment
 test('if the "Tap & Pay" limit is higher than the card’s own limit, a note says that the lower limit applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
-  await type('Set Per Transactions Limit', '40000');
+  await type('Set Per Transaction Limit', '40000');
   screen.getByText('A note');
-  await type('Set Per Transactions Limit', '40001');
+  await type('Set Per Transaction Limit', '40001');
   screen.getByText('Payments above your per transaction limit of ₹ 40,000 will still be declined.');
 });
 

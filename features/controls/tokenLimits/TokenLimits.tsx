@@ -76,10 +76,10 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
         </View>
         <LimitInputBox label="Set Daily Limit" inputText={limits.daily} setInputText={limits.setDaily} />
         <VynText fontStyle="bold" textAlign="left">
-          Set Per Transactions Limit
+          Set Per Transaction Limit
         </VynText>
         <LimitInputBox
-          label="Set Per Transactions Limit"
+          label="Set Per Transaction Limit"
           inputText={limits.perTransaction}
           setInputText={limits.setPerTransaction}
         />

@@ -73,7 +73,7 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
     ]);
     const stands = outcomes.map(({ isInForce }) => isInForce);
     if (stands.includes(false)) toast.show('Limit update failed!', 'long');
-    else if (!stands.includes(undefined)) toast.show('Limit update successfully!', 'long');
+    else if (!stands.includes(undefined)) toast.show('Limit updated successfully!', 'long');
     setState('CONTENT');
     onSaved();
   };

@@ -29,12 +29,12 @@ export const TncModal = ({ showModal, handleModalAction }: TncModalProps) => (
   <Drawer
     isVisible={showModal}
     closeModal={() => handleModalAction(ModalAction.CLOSE)}
-    label="Terms & Condition"
+    label="Terms & Conditions"
     propagateSwipe
   >
     <DrawerMarker />
     <VynText size="m" fontStyle="bold" accessibilityRole="header">
-      Terms & Condition
+      Terms & Conditions
     </VynText>
     <ScrollView style={styles.area} contentContainerStyle={styles.texts}>
       {paragraphs.map((paragraph) => (

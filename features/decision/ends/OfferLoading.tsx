@@ -23,7 +23,7 @@ export default function OfferLoading() {
           Almost there!
         </AnnouncedText>
         <AnnouncedText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
-          This may take upto 2 minutes to complete, please do not close
+          This may take up to 2 minutes to complete, please do not close
         </AnnouncedText>
       </View>
       <View style={styles.picture}>

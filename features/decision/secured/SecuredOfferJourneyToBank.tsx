@@ -110,7 +110,7 @@ export default function SecuredOfferJourneyToBank() {
         <View style={styles.note}>
           <Icon name="receipt" color={THEME.text_white} />
           <VynText color="white" textAlign="left" style={styles.noteText}>
-            Keep Your Aadhar & PAN card handy.
+            Keep Your Aadhaar & PAN card handy.
           </VynText>
         </View>
       </ScrollView>

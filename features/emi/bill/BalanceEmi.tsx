@@ -60,7 +60,7 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
     <EmiInfoCard
       key="bill"
       text="Convert Bill to EMI"
-      subText={mayBorrow ? 'Check Eligibility' : 'Check Eligiblity'}
+      subText="Check Eligibility"
       icon="receipt"
       handler={() => setShowsReason(true)}
       width={width}

@@ -35,7 +35,7 @@ test('the EMI calculator shows an error for an empty amount and for ₹ 0', () =
   calculate();
   expect(told.mock.calls.map(([text]) => text)).toEqual([
     'Please enter an amount',
-    'Please enter amount greater ₹ 1',
+    'Please enter an amount of at least ₹ 1',
   ]);
   expect(requests('calculateInstallment')).toHaveLength(0);
 });

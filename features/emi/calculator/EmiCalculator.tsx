@@ -31,7 +31,7 @@ export default function EmiCalculator() {
   const calculateButtonClick = async () => {
     analytics.event('Action_ECCalculate', { amount: amountEntered });
     if (amountEntered === null) return toast.show('Please enter an amount', 'long');
-    if (!(Number(digits) >= 1)) return toast.show('Please enter amount greater ₹ 1', 'long');
+    if (!(Number(digits) >= 1)) return toast.show('Please enter an amount of at least ₹ 1', 'long');
     Keyboard.dismiss();
     const { reason } = await instalments.calculate({ amount: digits, src: EMI_SOURCE.calc });
     if (reason) toast.show(reason, 'long');

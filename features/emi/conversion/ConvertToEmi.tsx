@@ -13,7 +13,7 @@ export default function ConvertToEmi() {
   const { preConversionData, downpaymentType } = useParams('ConvertToEmi') ?? {};
   useEffect(() => {
     if (preConversionData) return;
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
     navigation.goBack();
   }, [preConversionData, navigation]);
 

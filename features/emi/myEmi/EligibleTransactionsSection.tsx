@@ -40,7 +40,7 @@ const EligibleTransactionsEmpty = ({ hasFailed, message }: { hasFailed: boolean;
     <View style={styles.texts}>
       <VynText fontStyle="semiBold" textAlign="left">
         {hasFailed
-          ? 'Sorry We are not abled to fetch your eligible transactions'
+          ? 'Sorry, we are not able to fetch your eligible transactions'
           : 'No Eligible Transactions'}
       </VynText>
       {hasFailed || message ? (

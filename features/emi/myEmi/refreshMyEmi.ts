@@ -25,7 +25,7 @@ export function refreshMyEmi(): void {
   // Shows a toast if the backend refuses the request for the EMI charges, because no section of the page shows this
   // error.
   emiCharges.ensureData().catch((error) => {
-    if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after sometime', 'long');
+    if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after some time', 'long');
   });
 }
 

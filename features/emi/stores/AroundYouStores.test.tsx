@@ -74,7 +74,7 @@ test('if Location Services are off on an iPhone, the list of nearby stores expla
 
 test.each([
   [500, []],
-  [0, [['Something went while fetching exclusive offer. Please come back later!', 'long']]],
+  [0, [['Something went wrong while fetching exclusive offer. Please come back later!', 'long']]],
 ])(
   'if the stores with active offers can’t be loaded (status %i), the other nearby stores still appear',
   async (status, toasts) => {

@@ -50,7 +50,7 @@ export function useNearbyStores() {
     try {
       const activating = activatedStores.refetch().catch((error) => {
         if (httpStatusOf(error) === undefined && !isSessionExpired(error))
-          toast.show('Something went while fetching exclusive offer. Please come back later!', 'long');
+          toast.show('Something went wrong while fetching exclusive offer. Please come back later!', 'long');
       });
       const found = await getNearByStores(around, within);
       if (turn !== lastSearch.current) return;

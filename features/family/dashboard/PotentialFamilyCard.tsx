@@ -91,7 +91,7 @@ export function PotentialFamilyCard({
                   <VynText size="xxs" fontStyle="bold">
                     {'Note: '}
                   </VynText>
-                  You have the freedom to choose your family member who’s contact will be shared for quick
+                  You have the freedom to choose your family member whose contact will be shared for quick
                   invites
                 </VynText>
               </>

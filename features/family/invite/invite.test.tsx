@@ -141,9 +141,9 @@ test('the monthly limit of a new family member can’t exceed the customer’s o
     ['12345.00', true],
   ] as const) {
     typeKeys(/^Enter Monthly Limit$/, typed);
-    expect(screen.queryByText(/^Family monthy limit has to be between ₹ 2,000 to ₹ 1,50,000/) === null).toBe(
-      isFine,
-    );
+    expect(
+      screen.queryByText(/^Family monthly limit has to be between ₹ 2,000 and ₹ 1,50,000/) === null,
+    ).toBe(isFine);
   }
   // The first "Continue" belongs to the sheet, the second to the page.
   fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);

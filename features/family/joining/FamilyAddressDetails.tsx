@@ -16,7 +16,7 @@ import { communicationAddress, primaryAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
 
 const pageName = 'FamilyAddressDetails';
-const SAME = "Address same as primary caldholder's";
+const SAME = "Address same as primary cardholder's";
 
 /** Form for the delivery address of the family member's card. A switch fills in the main card holder's address. */
 export default function FamilyAddressDetails() {

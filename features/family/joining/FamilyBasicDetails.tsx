@@ -28,8 +28,8 @@ const empty = {
  * `cardHolderDelta`, its name in the form, and the message if the field is empty.
  */
 const asked = [
-  ['fatherName', 'fName', 'Please select Fathers Name'],
-  ['motherName', 'mName', 'Please select Mothers Name'],
+  ['fatherName', 'fName', 'Please select Father’s Name'],
+  ['motherName', 'mName', 'Please select Mother’s Name'],
   ['occupationType', 'occupation', 'Please select Occupation Type'],
   ['maritalStatus', 'marital', 'Please select Marital Status'],
   ['nationality', 'nationality', 'Please select Nationality'],
@@ -113,7 +113,7 @@ export default function FamilyBasicDetails() {
         label="Nationality*"
         selectorData={nationalities}
       />
-      <VynText size="xxs">*marked field are mandatory</VynText>
+      <VynText size="xxs">*marked fields are mandatory</VynText>
     </ConfirmComp>
   );
 }

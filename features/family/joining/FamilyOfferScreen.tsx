@@ -20,9 +20,9 @@ import { useAcceptInvite } from './useAcceptInvite';
 import { WelcomeIllustration } from './WelcomeIllustration';
 
 const benefits = [
-  ['favorite', 'Lifetime Free', 'This card is free for life No hidden fees/charges'],
-  ['star', '5X Rewards', 'Among lowest in the market', "'No other charges on forex txns"],
-  ['tune', 'Powerful App', 'Control card entirely from app Limits, Contactless, Online/Offline'],
+  ['favorite', 'Lifetime Free', 'This card is free for life. No hidden fees/charges'],
+  ['star', '5X Rewards', 'Among lowest in the market', 'No other charges on forex txns'],
+  ['tune', 'Powerful App', 'Control card entirely from app: Limits, Contactless, Online/Offline'],
 ] as const;
 
 /**

@@ -42,7 +42,7 @@ describe('page of a family member with an add-on card', () => {
     open(neel());
     mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');
-    await waitFor(() => expect(said).toHaveBeenCalledWith('Error occured.', 'short'));
+    await waitFor(() => expect(said).toHaveBeenCalledWith('Error occurred.', 'short'));
     expect(switchOf('Online Transactions')).toBeChecked();
 
     await flip('Online Transactions');

@@ -35,7 +35,7 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
       return report('error :: txn details not found', 'Details not found.');
     return { limitAssigned, limitUtilised: sumRupees([limitAssigned, -available]) };
   } catch (error) {
-    return isSessionExpired(error) ? null : report(`error :: ${error}`, 'Error occured');
+    return isSessionExpired(error) ? null : report(`error :: ${error}`, 'Error occurred');
   }
 }
 

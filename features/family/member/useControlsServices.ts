@@ -74,7 +74,7 @@ export function useControlsServices(
         notMade: `We couldn’t ${isLockedByParent ? 'activate' : 'deactivate'} ${what}. Please try again.`,
       },
     });
-    if (isInForce === false) report('handleTransactionControlToggleForFamily', error, 'Error occured.');
+    if (isInForce === false) report('handleTransactionControlToggleForFamily', error, 'Error occurred.');
   }
 
   async function changeLimit(setValue: number): Promise<void> {

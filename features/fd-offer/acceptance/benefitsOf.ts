@@ -5,7 +5,7 @@ const { QVL, QVL_NO_FD } = PRODUCT_CONSTANTS.securedProducts;
 
 /** Returns the benefits of a card that is secured by a deposit. Benefits with `only` belong to only one product. */
 export function benefitsOf(product: string | null, interestRate: number | null): readonly Benefit[] {
-  const rate = interestRate ? interestRate.toFixed(2) : 'Upto 7.1';
+  const rate = interestRate ? interestRate.toFixed(2) : 'Up to 7.1';
   const all: (Benefit & { only?: string })[] = [
     {
       icon: 'insert-chart',
@@ -38,7 +38,7 @@ export function benefitsOf(product: string | null, interestRate: number | null):
     {
       icon: 'account-balance',
       text: 'Earn while you spend',
-      subText2: 'Enjoy the benefits of a credit card while earning interest rate on your FD',
+      subText2: 'Enjoy the benefits of a credit card while earning interest on your FD',
       only: QVL_NO_FD,
     },
   ];

@@ -105,8 +105,8 @@ function LongReason({ reason, cohortType: givenCohort, addressChangeAllowed, dat
             <Icon name="group" size={20} color={THEME.waitlist_blue} />
             <VynText size="xxs" textAlign="left" color={THEME.text_body_main} style={styles.text}>
               {cohortType === 'C'
-                ? 'Millions of people in India use FD based credit card. Join the family'
-                : 'Millions of people in India use FD based credit card to build their credit score.'}
+                ? 'Millions of people in India use FD based credit cards. Join the family'
+                : 'Millions of people in India use FD based credit cards to build their credit score.'}
             </VynText>
           </View>
           <BrandAndBankContainer brandLogoSize={logo} bankLogoSize={logo} />

@@ -17,7 +17,7 @@ export default function FDCreationSuccess() {
   return (
     <MessagePage
       picture={<StatusMark isGood />}
-      title="FD Payment Successfull"
+      title="FD Payment Successful"
       subject={
         <>
           <VynText size="s" color={THEME.text_body_main}>

@@ -55,7 +55,7 @@ export default function FDPaymentFailed() {
   const account = useSession((data) => data.fdBankDetails[0]);
   useEffect(() => {
     if (reason) return;
-    toast.show('Error Occured', 'long');
+    toast.show('Error Occurred', 'long');
     navigation.goBack();
   }, [reason, navigation]);
   if (!reason) return null;

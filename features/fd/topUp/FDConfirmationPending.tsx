@@ -28,7 +28,7 @@ export default function FDConfirmationPending() {
       const detail = status === undefined ? error : `Response status: ${status}`;
       sendErrorToFirebase(`Error in fetching Cli status in getCLIStatus(), ${detail}`);
       if (!navigation.isFocused()) return;
-      toast.show('Error occured', 'long');
+      toast.show('Error occurred', 'long');
       toProfile(navigation);
     }
   }

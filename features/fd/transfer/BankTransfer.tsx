@@ -100,7 +100,7 @@ const Important = ({ amount }: Pick<Shown, 'amount'>) => (
   <Notes
     title="How It works?"
     notes={[
-      'May sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
+      'Make sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
       'Deposit requests done from correct account will be processed within 1 working day of receipt of funds.',
       ...(amount === undefined
         ? []

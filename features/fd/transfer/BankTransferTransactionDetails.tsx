@@ -26,7 +26,7 @@ export default function BankTransferTransactionDetails() {
     readTransfers().then(setTransfers, (error) => {
       if (isSessionExpired(error)) return;
       if (httpStatusOf(error) !== undefined) return setTransfers('unread');
-      toast.show('Please try after sometime', 'long');
+      toast.show('Please try after some time', 'long');
       navigation.leave();
     });
   }, [navigation]);
@@ -151,7 +151,7 @@ function Important() {
           : []),
         'Payments done from the wrong account will get refunded',
         <Fragment key="refund">
-          It will take upto <Bold>5-6 working days for your refund to reflect</Bold>
+          It will take up to <Bold>5-6 working days for your refund to reflect</Bold>
         </Fragment>,
       ]}
     />

@@ -23,13 +23,13 @@ export function SimValidationBlock() {
       isVisible={showModal}
       covers="everyPage"
       duration={showModal ? 500 : 1000}
-      label="Access Locked SIM Card Required"
+      label="Access Locked: SIM Card Required"
     >
       <View style={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <View style={styles.content}>
           <SimIllustration mark="lock" width={160} />
           <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
-            Access Locked SIM Card Required
+            Access Locked: SIM Card Required
           </VynText>
           <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
             To use the Quorvel Credit Card App, please insert your registered SIM card. This ensures your

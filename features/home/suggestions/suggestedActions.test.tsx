@@ -109,6 +109,6 @@ test.each([
 test('the call button of a suggestion on the home page dials the phone number', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
   ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
-  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(phone.openedLinks).toEqual(['tel:9876543210']);
 });

@@ -89,7 +89,7 @@ export const useSuggestedActions = createSessionStore<SuggestedActions>((set) =>
     try {
       const { status, data } = await apiFetchInstance(API_URLS.getSuggestedActions, 'GET');
       if (status === 200) set({ fetched: readSuggestions(data) });
-      else toast.show('Please try after sometime', 'long');
+      else toast.show('Please try after some time', 'long');
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getSuggestedActions ${error}`);
     }

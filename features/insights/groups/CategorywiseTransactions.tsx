@@ -12,7 +12,7 @@ export const CategorywiseTransactions = (given: GroupsOfMonth) => (
     by="category"
     screen="CategorywiseTransactions"
     event={{ action: 'CategoryListClicked', pageName: 'CategorywiseTransactions' }}
-    none="Track your monthly spends based on categories like food, shopping, groceries, travel etc will be shown here"
+    none="Your monthly spends based on categories like food, shopping, groceries, travel etc will be shown here"
     renderRow={(group, open) => (
       <GroupRow
         group={group}

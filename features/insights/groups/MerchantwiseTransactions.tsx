@@ -12,7 +12,7 @@ export const MerchantwiseTransactions = (given: GroupsOfMonth) => (
     by="merchant"
     screen="MerchantwiseTransactions"
     event={{ action: 'MerchantListClicked', pageName: 'MerchantWiseTransactions' }}
-    none="Track your monthly spends based on merchants will be shown here"
+    none="Your monthly spends based on merchants will be shown here"
     renderRow={(group, open) => {
       const [{ category, merchantLogo }] = group.transactions;
       return (

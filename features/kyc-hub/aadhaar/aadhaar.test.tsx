@@ -45,7 +45,7 @@ const common: [number, string][] = [
   [226, 'AadharEkycOtpComplete'],
   [409, 'AadharKycPending'],
   [500, 'Service Unavailable'],
-  [418, 'Please try after sometime'],
+  [418, 'Please try after some time'],
 ];
 
 test.each<[status: number, text: string, body?: object]>([

@@ -6,7 +6,7 @@ export const aadhaarFaults = {
   },
   noService: {
     title: 'Aadhaar Service Unavailable',
-    text: 'Your Aadhaar service may be unavailable. Please try again after sometime.',
+    text: 'Your Aadhaar service may be unavailable. Please try again after some time.',
   },
   invalidNumber: {
     title: 'Invalid Aadhaar Number',

@@ -29,7 +29,7 @@ interface AadhaarRequest {
 /** Sends an Aadhaar request and runs the handler for the HTTP status of the response. */
 export async function askAadhaar(request: AadhaarRequest): Promise<void> {
   const { url, method = 'GET', body, outcomes, isWanted = () => true, crashLog } = request;
-  const { otherwise = 'Please try after sometime', noAnswer = 'Error in Service' } = request;
+  const { otherwise = 'Please try after some time', noAnswer = 'Error in Service' } = request;
   try {
     const { status, data } = await apiFetchInstance(url, method, body);
     if (!(status in outcomes)) sendErrorToFirebase(crashLog.replace('Error', `Response ${status}`));

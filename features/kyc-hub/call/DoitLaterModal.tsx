@@ -81,8 +81,8 @@ function Reasons({ onDone }: { onDone: () => void }) {
       <View style={styles.note}>
         <Icon name="info" size={18} color={THEME.text_gray} />
         <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.title}>
-          Please complete the vdeo verification via video within 72 hours from now. If it is not completed by
-          then, you will have to re-do the Aadhaar verifcation.
+          Please complete the video verification within 72 hours from now. If it is not completed by then, you
+          will have to re-do the Aadhaar verification.
         </VynText>
       </View>
       <Button

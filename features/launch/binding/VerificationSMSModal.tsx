@@ -31,13 +31,13 @@ export function VerificationSMSModal({
       isVisible={isVisible}
       onClose={onClose}
       swipe="down"
-      label="Send verifications SMS"
+      label="Send verification SMS"
       backdropColor={`${THEME.bg_black}CC`}
     >
       <View style={[MODAL.infoContainer, { paddingBottom }]}>
         <DrawerMarker />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          Send verifications SMS
+          Send verification SMS
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
           Send the verification SMS from your registered number{' '}

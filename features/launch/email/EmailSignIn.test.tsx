@@ -67,7 +67,7 @@ test('an email ID that Google has not verified is refused', async () => {
   await openAs('kavya');
   phone.accounts[0].emailVerified = false;
   press('Continue with Google');
-  await says('Please try after sometime');
+  await says('Please try after some time');
   await screen.findByText('Continue with Google');
   expect(requests('add_verified_email')).toEqual([]);
 });
@@ -149,7 +149,7 @@ describe('login with Apple', () => {
     phone.accounts = [];
     GLOBAL_DATA.appleIdHiddenCount = 1;
     press('Continue with Apple');
-    await says('Please try after sometime');
+    await says('Please try after some time');
   });
 });
 

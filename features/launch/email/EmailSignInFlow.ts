@@ -114,7 +114,7 @@ export class EmailSignInFlow {
       await googleSignIn.signOut();
       this.change({ userSignedInEmail: null, userIdentityUid: null, showLoader: false });
     } catch {
-      this.stay('Please try after sometime');
+      this.stay('Please try after some time');
     }
   }
 }

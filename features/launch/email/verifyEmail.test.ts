@@ -64,7 +64,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['rohan', 'verify_customer_email_score', 500, { opens: 'ErrorScreen' }],
   ['rohan', 'verify_customer_email_score', 0, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 401, { says: 'Service Error' }],
-  ['rohan', 'check_tax_id_status', 409, { says: 'Please try after sometime' }],
+  ['rohan', 'check_tax_id_status', 409, { says: 'Please try after some time' }],
   ['rohan', 'check_tax_id_status', 500, { says: 'Service Unavailable' }],
   ['rohan', 'check_tax_id_status', 0, { says: 'Service Unavailable' }],
   // A response without the PAN status is an error. It doesn't mean that the customer has no PAN.
@@ -114,7 +114,7 @@ test.each([
     const signIn = provenAs('kavya');
     Object.assign(GLOBAL_DATA, flags);
     await verifyEmail(signIn);
-    expect(said).toEqual(['Please try after sometime']);
+    expect(said).toEqual(['Please try after some time']);
     expect(signIn.state.showLoader).toBe(false);
     expect(keys()).toEqual([]);
   },

@@ -27,7 +27,7 @@ export async function verifyEmail(signIn: EmailSignInFlow): Promise<void> {
   }
   if (eligible !== true && existing === true) return verifyDirectly(signIn);
   if (eligible !== true && existing === false) return addVerifiedEmail(signIn, 'addDirectVerifiedEmail');
-  signIn.stay('Please try after sometime');
+  signIn.stay('Please try after some time');
 }
 
 async function verifyScoreUser(signIn: EmailSignInFlow): Promise<void> {
@@ -107,7 +107,7 @@ async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
     return;
   }
   const { status, data } = answer;
-  if (status !== 200) return signIn.stay(taxIdRefusals[status] ?? 'Please try after sometime');
+  if (status !== 200) return signIn.stay(taxIdRefusals[status] ?? 'Please try after some time');
   const panPresent = booleanAt('panPresent', data);
   if (panPresent === undefined) return signIn.stay('Service Unavailable');
   analytics.event('CheckTaxIdResponse', { panPresent });

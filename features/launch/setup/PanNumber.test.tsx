@@ -60,7 +60,7 @@ test('if the PAN check returns status 409, the dialog about an expired session o
 });
 
 test.each([
-  [500, 'Please try after sometime'],
+  [500, 'Please try after some time'],
   [418, 'Service Unavailable'],
   [0, 'Service Unavailable'],
 ])(

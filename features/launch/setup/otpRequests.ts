@@ -33,7 +33,7 @@ export async function requestCode(way: keyof typeof ways, mobile: string): Promi
     const { status } = await requestStep(API_URLS[key], { method: 'POST', body: bodyFor(mobile) });
     if (status === 200) return undefined;
     if (status === 429) return 'Too many requests made';
-    return status === 500 ? messages[500] : 'Please try after sometime';
+    return status === 500 ? messages[500] : 'Please try after some time';
   } catch (error) {
     sendErrorToFirebase(`${report}, ${error}`);
     return failed;
@@ -51,7 +51,7 @@ export async function verifyOtp(otp: string, mobile: string): Promise<string | n
     if (status === 200) return null;
     logRefusal(step, { responseStatus: status });
     if (status === 401) return 'Wrong Code, Not able to verify';
-    return status === 429 ? 'Too many requests made' : 'Please try after sometime';
+    return status === 429 ? 'Too many requests made' : 'Please try after some time';
   } catch (error) {
     logNoAnswer(step, error);
     return 'Error in service';

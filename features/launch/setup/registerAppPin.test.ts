@@ -202,14 +202,14 @@ test('a failed sign-up by another person doesn’t delete the login data of the 
 });
 
 test.each([
-  ['set_app_pin', 201, { message: 'Please try after sometime' }],
+  ['set_app_pin', 201, { message: 'Please try after some time' }],
   ['set_app_pin', 401, { open: 'MobileNumber' }],
   ['set_app_pin', 500, { message: 'Service Unavailable' }],
-  ['set_app_pin', 418, { message: 'Please try after sometime' }],
-  ['set_app_pin', 0, { message: 'Please try after sometime' }],
+  ['set_app_pin', 418, { message: 'Please try after some time' }],
+  ['set_app_pin', 0, { message: 'Please try after some time' }],
   ['set_app_fingerprint', 500, { message: 'Service Unavailable' }],
-  ['set_app_fingerprint', 418, { message: 'Please try after sometime' }],
-  ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
+  ['set_app_fingerprint', 418, { message: 'Please try after some time' }],
+  ['set_app_fingerprint', 0, { message: 'Please try after some time' }],
 ])(
   'if the request %s returns status %i, the sign-up isn’t finished, and the logs contain no secret',
   async (key, status, end) => {

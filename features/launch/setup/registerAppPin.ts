@@ -31,7 +31,7 @@ export interface PinChoice {
 type PinOutcome =
   { open: 'StatusScreen' | 'OpenDashboard' | 'MobileNumber' | 'ErrorScreen' } | { message: string };
 
-const TRY_LATER = { message: 'Please try after sometime' };
+const TRY_LATER = { message: 'Please try after some time' };
 const UNAVAILABLE = { message: 'Service Unavailable' };
 
 /**

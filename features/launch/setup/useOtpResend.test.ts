@@ -32,7 +32,7 @@ test('the customer can request a new OTP at most twice, and must wait 40 seconds
   expect(requests('otp_phone')[0].body).toMatchObject({ mobile: '9876500005', deviceType: 'android' });
   await wait(39);
   await resend('call');
-  expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+  expect(show).toHaveBeenLastCalledWith('Please try after some time', 'long');
   expect([requests('resendOtp').length, requests('otp_phone').length]).toEqual([1, 1]);
 });
 

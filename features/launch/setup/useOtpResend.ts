@@ -20,7 +20,7 @@ export function useOtpResend(mobile: string) {
   const resend = async (way: keyof typeof actions) => {
     analytics.event(actions[way]);
     postHogCapture.tocuhEvent({ action: actions[way], pageName: 'OTPScreen' });
-    if (attempts.current >= RESENDS) return toast.show('Please try after sometime', 'long');
+    if (attempts.current >= RESENDS) return toast.show('Please try after some time', 'long');
     attempts.current++;
     if (!enableOtpButton) return;
     restart();

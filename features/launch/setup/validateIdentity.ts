@@ -48,7 +48,7 @@ export async function validateIdentity(pan: string, mobile: string): Promise<Ide
     logRefusal(step, { responseStatus: status });
     if (status === 401) return { error: 'Please enter your valid PAN number' };
     if (status === 409) return 'sessionExpired';
-    return status === 500 ? { message: 'Please try after sometime' } : UNAVAILABLE;
+    return status === 500 ? { message: 'Please try after some time' } : UNAVAILABLE;
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in validateIdentity in Enter Pan, ${error}`);

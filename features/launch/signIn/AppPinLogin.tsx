@@ -21,7 +21,7 @@ import { useSignIn } from './useSignIn';
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Wrong Code, Not able to verify',
   unavailable: 'Service Unavailable',
-  refused: 'Please try after sometime',
+  refused: 'Please try after some time',
   noAnswer: 'Error Occurred!',
   phoneFull: PHONE_IS_FULL,
 };

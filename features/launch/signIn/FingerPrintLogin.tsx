@@ -25,7 +25,7 @@ import { useSignIn } from './useSignIn';
 const messages: Partial<Record<SignInFailure, string>> = {
   wrongSecret: 'Error, Login with App Password',
   unavailable: 'Service Unavailable',
-  refused: 'Please try after sometime',
+  refused: 'Please try after some time',
   noAnswer: 'Service Unavailable',
   phoneFull: PHONE_IS_FULL,
 };

@@ -26,8 +26,8 @@ interface LoanStatus {
 
 const transferred: LoanOutcome = {
   isGood: true,
-  text: 'Transfer is Successfull',
-  subText: 'Amount has been successfully transfered to your bank account',
+  text: 'Transfer is Successful',
+  subText: 'Amount has been successfully transferred to your bank account',
 };
 
 /** Meaning of each loan status. The keys are the texts that the backend sends. */

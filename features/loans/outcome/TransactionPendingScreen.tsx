@@ -20,7 +20,7 @@ export default function TransactionPendingScreen() {
     <OutcomePage
       isGood={null}
       title="Transfer Pending"
-      paragraphs={['You will recieve confirmation shortly. \n Please check again']}
+      paragraphs={['You will receive confirmation shortly. \n Please check again']}
       onLeave={() => logLoanAction(pageName, 'GoToDashboard')}
     />
   );

@@ -16,7 +16,7 @@ export default function TransferErrorScreen() {
       title="Uh oh!"
       paragraphs={[
         'This didn’t work as intended',
-        'Any amount deducted from your Quorvel will be refunded within 2-4 days. \nPlease try again after sometime',
+        'Any amount deducted from your Quorvel will be refunded within 2-4 days. \nPlease try again after some time',
       ]}
       onLeave={() => logLoanAction(pageName, 'GoToDashboard')}
     />

@@ -40,7 +40,7 @@ beforeEach(() => signInAs('asha'));
 // The result depends on the loan status in the backend, not on the URL that the payment page redirects to.
 test.each([
   ['Transfer Initiated', 'Transfer Initiated Successfully'],
-  ['EMI Created', 'Transfer is Successfull'],
+  ['EMI Created', 'Transfer is Successful'],
   ['Transfer Failed', 'TransferErrorScreen'],
   ['Transaction Failed', 'TransferErrorScreen'],
   ['EMI Creation Pending', 'TransactionPendingScreen'],

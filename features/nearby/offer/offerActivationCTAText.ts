@@ -3,7 +3,7 @@ import { exclusiveOfferState as states } from '../../../shared/nearby/exclusiveO
 const offerActivationCTAText: Readonly<Record<string, string>> = {
   [states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED]: 'Activate Offer',
   [states.EXCLUSIVE_OFFER_ACTIVE]: 'Offer is activated',
-  [states.ACTIVATED]: 'Offer is actiavted',
+  [states.ACTIVATED]: 'Offer is activated',
   [states.COUNT_EXCEEDED]: 'Offer activation count exceeded',
   [states.FAR_FROM_STORE]: 'You need to be present at store to avail this offer',
   [states.SIMILAR_OFFER_ACTIVATED]: 'Only 1 offer can be activated at a time',

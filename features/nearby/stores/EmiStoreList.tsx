@@ -17,7 +17,7 @@ export default function EmiStoreList() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Near By Stores"
+      title="Nearby Stores"
       right={<Icon name="favorite" color={THEME.text_white} />}
       rightLabel="Liked Store"
       onRightPress={() => navigation.navigate('LikedEmiStore')}

@@ -18,7 +18,7 @@ interface CopyTextContainerProps {
  */
 export function CopyTextContainer({ title, secret, code }: CopyTextContainerProps) {
   if (!code) return null;
-  const copy = () => copySecret(secret, code).catch(() => toast.show('Please try after sometime!', 'long'));
+  const copy = () => copySecret(secret, code).catch(() => toast.show('Please try after some time!', 'long'));
   return (
     <View style={styles.column}>
       <VynText size="xxs" textAlign="left" color={THEME.text_gray}>

@@ -51,7 +51,7 @@ test.each([
 
 test('if a gift card has neither a code nor a PIN, redeeming the gift card shows an error', async () => {
   await redeemNow(cardWith({}));
-  expect(said()).toEqual(['Please try after sometime!']);
+  expect(said()).toEqual(['Please try after some time!']);
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
 });
 

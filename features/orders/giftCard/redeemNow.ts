@@ -54,7 +54,7 @@ export async function redeemNow(order: Order): Promise<void> {
     if (await displayLocalNotification(order)) scheduleAndClearBackgroundTask(secret);
     openLink(redemptionLink);
   } catch (error) {
-    toast.show('Please try after sometime!', 'long');
+    toast.show('Please try after some time!', 'long');
     EventLogger.errorEvent({ pageName, methodName: 'redeemNow', error });
   }
 }

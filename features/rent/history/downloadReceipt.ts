@@ -19,7 +19,11 @@ export async function downloadReceipt(orderNo: string): Promise<void> {
     if (url && webOriginOf(url)) await openLink(url);
     else toast.show('Unable to download the receipt', 'short');
   } catch (error) {
-    showErrorToast(error, { 0: 'Error in Service', 500: 'Service Unavailable' }, 'Please try after sometime');
+    showErrorToast(
+      error,
+      { 0: 'Error in Service', 500: 'Service Unavailable' },
+      'Please try after some time',
+    );
     if (!isSessionExpired(error) && httpStatusOf(error) === undefined)
       sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
   }

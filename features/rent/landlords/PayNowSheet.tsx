@@ -16,12 +16,12 @@ interface PayNowSheetProps {
 
 /** Shows the landlord's account, so that the customer can check it before the payment. */
 export const PayNowSheet = ({ landlord, close, onContinue }: PayNowSheetProps) => (
-  <Drawer isVisible={landlord !== null} closeModal={close} label="Confirm Landlord’s Detail">
+  <Drawer isVisible={landlord !== null} closeModal={close} label="Confirm Landlord’s Details">
     <DrawerMarker />
     {landlord && (
       <View style={styles.sheet}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Confirm Landlord’s Detail
+          Confirm Landlord’s Details
         </VynText>
         <View style={styles.box}>
           <Detail label="Landlord’s Name" text={landlord.recipientName} />

@@ -29,7 +29,7 @@ export const RenderPlccEligibleModal = ({
         Reached Maximum Limit ?
       </VynText>
       <CashPicture />
-      <VynText color={THEME.text_body_main}>You can tranfer upto</VynText>
+      <VynText color={THEME.text_body_main}>You can transfer up to</VynText>
       <MoneyComp amount={maxEligibleAmount ?? 0} size="xl" textColor={THEME.pl_text_green} hideSuperScript />
       <VynText color={THEME.text_body_main}>With VynCash without PAN verification</VynText>
       <VynButton

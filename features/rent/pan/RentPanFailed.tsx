@@ -39,7 +39,7 @@ function Refused({ id }: LandlordPageProps) {
     >
       {offer?.eligible && offer.totalApprovedLimit > 0 && (
         <View style={styles.offer}>
-          <VynText size="xxs">You can tranfer upto</VynText>
+          <VynText size="xxs">You can transfer up to</VynText>
           <MoneyComp
             amount={offer.totalApprovedLimit}
             size="xl"

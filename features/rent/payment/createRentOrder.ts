@@ -28,7 +28,7 @@ interface RefusedRent {
 }
 
 /** Message for a refused order if the backend gives no reason. */
-const NOT_NOW = 'Please try after sometime';
+const NOT_NOW = 'Please try after some time';
 
 export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
   new APIService(API_URLS.createOrder, {

@@ -51,7 +51,7 @@ export function useRentPayment(landlord: Landlord, amount: number) {
       } catch (error) {
         if (isSessionExpired(error)) return;
         setHasFailed(true);
-        toast.show(httpStatusOf(error) ? 'Please try after sometime' : 'Error in Service', 'long');
+        toast.show(httpStatusOf(error) ? 'Please try after some time' : 'Error in Service', 'long');
         sendErrorToFirebase(`Error in createOrder in ${pageName} ${error}`);
       }
     });

@@ -53,7 +53,7 @@ function AddressForm({ id }: LandlordPageProps) {
         await saveAddress(id, { line1, line2, line3, city, state, pinCode });
         return () => navigation.replace('LandlordDetails', { id });
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
   };

@@ -60,7 +60,7 @@ function DetailsForm({ id }: LandlordPageProps) {
         await saveLandlord(id, entry);
         setIsChecking(true);
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
   };

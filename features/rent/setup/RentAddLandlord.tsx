@@ -62,7 +62,7 @@ export default function RentAddLandlord() {
       const sent = await addLandlord({ rentAmount, paidFor });
       if (sent.is === 'made') return () => navigation.replace('SelectLandlordAddress', { id: sent.made });
       if (sent.is === 'refused')
-        showErrorToast(sent.error, { 0: 'Error in Service' }, 'Please try after sometime', 'long');
+        showErrorToast(sent.error, { 0: 'Error in Service' }, 'Please try after some time', 'long');
     });
 
   return (

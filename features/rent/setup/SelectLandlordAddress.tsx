@@ -42,7 +42,7 @@ function SavedAddress({ id }: LandlordPageProps) {
         await saveAddress(id, address);
         return () => navigation.replace('LandlordDetails', { id });
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
 

@@ -32,7 +32,7 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
     isInForce: ([entry]) => isMade(entry?.cardholderRepaymentMandate),
     texts,
   });
-  if (isInForce === false) showErrorToast(error, {}, 'Please try after sometime', 'long');
+  if (isInForce === false) showErrorToast(error, {}, 'Please try after some time', 'long');
   return isInForce === true;
 }
 

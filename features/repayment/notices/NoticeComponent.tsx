@@ -28,7 +28,7 @@ export function NoticeComponent({
       try {
         await openLink(await fetchNoticeUrl(dueId, elementId));
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
   return (

@@ -72,7 +72,7 @@ export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferCon
             </View>
           )}
           <View style={styles.row}>
-            {look.showsOutstanding && <AmountText text="Total outstaning" amt={billedOutstanding()} />}
+            {look.showsOutstanding && <AmountText text="Total outstanding" amt={billedOutstanding()} />}
             {tile && tile.amount > 0 && (
               <AmountText text={tile.text} amt={tile.amount} textColor={THEME.waitlist_blue} />
             )}

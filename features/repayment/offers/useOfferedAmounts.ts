@@ -23,7 +23,7 @@ const payable = (amount = 0) => ({
   color: THEME.state_success,
 });
 const remaining = (amount = 0) => ({
-  title: 'Remainig\nAmount',
+  title: 'Remaining\nAmount',
   eventKey: 'Remainig_Amount_Clicked',
   amount,
   color: THEME.bg_button,

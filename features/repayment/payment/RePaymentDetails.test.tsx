@@ -30,7 +30,7 @@ test.each([
 );
 
 test.each([
-  ['failed', 'Please try after sometime'],
+  ['failed', 'Please try after some time'],
   ['pending', 'The payment is still pending'],
 ])('if the status of a %s bill payment can’t be refetched, a toast says "%s"', async (state, text) => {
   const show = jest.spyOn(toast, 'show');

@@ -51,7 +51,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         const hasAnswer = httpStatusOf(error) !== undefined;
         if (!hasAnswer && !isSessionExpired(error))
           sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
-        const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
+        const otherwise = hasAnswer ? 'Please try after some time' : 'Error in Service';
         // Shows the error only in a toast. The last known status stays on the page.
         showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }

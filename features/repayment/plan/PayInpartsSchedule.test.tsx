@@ -15,7 +15,7 @@ test('if the backend refuses the consent to a repayment plan, the customer can t
   const pay = () => fireEvent.press(screen.getByRole('button', { name: /to activate/ }));
   mockNextResponse({ key: 'repaymentIntent', status: 500 });
   pay();
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   pay();
   await screen.findByText('OverdueConfirmAmount');
 });

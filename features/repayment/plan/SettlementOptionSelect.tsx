@@ -50,7 +50,7 @@ function Choice({ amount, type }: { amount: number; type: string | null }) {
           navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
         };
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       } finally {
         setShowConfirmationModal(false);
       }

@@ -45,7 +45,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       },
       (error) => {
         if (!isOpen) return;
-        showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+        showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after some time', 'long');
         navigation.leave();
       },
     );
@@ -71,7 +71,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       } catch (error) {
         // If the backend hasn't accepted the customer's consent, the page stays open and the customer can confirm
         // again.
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }
     });

@@ -104,7 +104,7 @@ const PTPBrokenDates = ({ brokenPTPDates }: { brokenPTPDates: readonly number[] 
       <VynText size="xxs" fontStyle="bold">
         Kindly Note:
       </VynText>
-      {" You've previously missed to pay your dues by the following agreed date/s."}
+      {" You've previously missed paying your dues by the following agreed date/s."}
     </VynText>
     {brokenPTPDates.map((date, index) => (
       <VynText key={date} size="xxs" fontStyle="bold" color={THEME.bg_brick_red} textAlign="left">

@@ -43,7 +43,7 @@ export default function RewardBurnSearch() {
     } catch (error) {
       if (newest.current !== text) return;
       const texts = { 0: 'Error Occurred', 500: 'Service Unavailable' };
-      showErrorToast(error, texts, 'Please try after sometime', 'long');
+      showErrorToast(error, texts, 'Please try after some time', 'long');
     }
     setIsSearching(false);
   }

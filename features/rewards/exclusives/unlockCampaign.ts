@@ -53,7 +53,7 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
     );
   else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
   }
   return sent.is === 'made';
 }

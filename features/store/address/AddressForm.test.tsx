@@ -27,7 +27,7 @@ test('if a delivery address can’t be saved, the address form keeps the typed t
   await waitFor(() => expect(screen.getByLabelText('City').props.value).toBe('Pune'));
   mockNextResponse({ key: 'addNewAddress', status: 200, body: { success: false } });
   goOn();
-  await waitFor(() => expect(say).toHaveBeenLastCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(say).toHaveBeenLastCalledWith('Please try after some time', 'long'));
   expect(screen.getByLabelText('Address').props.value).toBe('7 River Lane');
 
   goOn();

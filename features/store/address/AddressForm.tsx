@@ -59,7 +59,7 @@ export default function AddressForm() {
         const isSaved = edited ? updateAddress({ id: edited.id, ...address }) : addNewAddress(address);
         if (await isSaved) return navigation.leave;
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
 

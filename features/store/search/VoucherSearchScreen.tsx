@@ -85,7 +85,7 @@ export default function VoucherSearchScreen() {
             {search.is === 'done' && items.length === 0 && (
               <InfoNoteContainer
                 header={`No results for ${typed} right now`}
-                text="Meanwhile, checkout our top selling gift cards!"
+                text="Meanwhile, check out our top selling gift cards!"
                 logoType={LOGO_TYPES.logo}
                 logoData={{ logo: () => <EmptyListIllustration size={65} /> }}
                 style={{ containerWidth: SCREEN_WIDTH * 0.9 }}

@@ -97,7 +97,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
           <>
             <Touchable role="link" disabled={!terms} hitSlop={8} onPress={openTerms} style={styles.terms}>
               <VynText size="xxxs">
-                By proceeding I agree to give access to my Quorvel for in-app payments & agree our
+                By proceeding I agree to give access to my Quorvel for in-app payments & agree to our
                 <VynText size="xxxs" underline color="primary">
                   {' Terms & Conditions'}
                 </VynText>

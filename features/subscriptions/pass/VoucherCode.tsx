@@ -36,7 +36,7 @@ export function VoucherCode({ code, status, onRedeem }: VoucherCodeProps) {
       )}
       {status === VorEdovStatus.PENDING && (
         <VynText size="xxs" color={THEME.text_body_main}>
-          Code will reveal once your transaction gets settled
+          Code will be revealed once your transaction gets settled
         </VynText>
       )}
     </View>

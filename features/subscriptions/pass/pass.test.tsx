@@ -85,7 +85,7 @@ test('the code of a voucher is visible only if the voucher has the status `CREDI
   screen.getByText('Code : VE-7788');
   fireEvent.press(screen.getByText('Film ticket'));
   screen.getByText('Code : ************');
-  screen.getByText('Code will reveal once your transaction gets settled');
+  screen.getByText('Code will be revealed once your transaction gets settled');
   fireEvent.press(screen.getByText('Dinner'));
   expect(screen.getAllByText(/^Code : /)).toHaveLength(2);
 });

@@ -72,7 +72,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         set(closed);
         report(error, 'getBillGenerationData', 'getBillDate in ProfileTab');
         const said = 'Something went wrong! Please try again later!';
-        showErrorToast(error, {}, httpStatusOf(error) === undefined ? 'Error in Service111' : said, 'long');
+        showErrorToast(error, {}, httpStatusOf(error) === undefined ? 'Error in Service' : said, 'long');
         return false;
       }
     },

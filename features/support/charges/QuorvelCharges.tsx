@@ -45,7 +45,7 @@ export default function QuorvelCharges() {
     cardFees.ensureData().catch((error) => report('getAdditionalFees', error));
     emiCharges.fetch().catch((error) => {
       report('getEmiCharges', error);
-      showErrorToast(error, {}, 'Please try after sometime', 'long');
+      showErrorToast(error, {}, 'Please try after some time', 'long');
     });
   };
   useFocusEffect(() => {

@@ -25,7 +25,7 @@ test('if the interest rate can’t be loaded, the page about fees and charges sh
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 500 });
   renderScreen(QuorvelCharges);
   await screen.findByText('Cash withdrawal');
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(screen.queryByText('Interest Rate - Unpaid dues')).toBeNull();
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText('Interest Rate - Unpaid dues');

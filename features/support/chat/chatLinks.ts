@@ -36,7 +36,7 @@ export async function navigationFunction(navigation: ScreenNavigation, url = '')
     try {
       await links.open(url);
     } catch {
-      toast.show('Something went wrong! Please retry after sometime', 'short');
+      toast.show('Something went wrong! Please retry after some time', 'short');
       logFailure('navigationFunction', 'Unable to access the deeplink');
     }
   }

@@ -43,7 +43,7 @@ export default function CustomerSupport() {
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_CustomerSupport', calledFrom }));
 
   const changeLanguage = (next: string) =>
-    fetchData(next).catch((error) => showErrorToast(error, {}, 'Please try after sometime', 'long'));
+    fetchData(next).catch((error) => showErrorToast(error, {}, 'Please try after some time', 'long'));
 
   return (
     <ScreenWithHeader

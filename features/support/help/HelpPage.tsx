@@ -27,7 +27,7 @@ export function HelpPage({ title, children }: HelpPageProps) {
 
 const Failed = () => (
   <View style={styles.failed}>
-    <ListError hasFailed header="Please try after sometime" description="We couldn’t load the help page.">
+    <ListError hasFailed header="Please try after some time" description="We couldn’t load the help page.">
       <VynButton text="Retry" onPress={helpCentre.fetchIfNeeded} />
     </ListError>
   </View>

@@ -86,7 +86,7 @@ test.each([[0], [500], [200]])(
   async (status) => {
     mockNextResponse({ key: 'getFaq', status, body: {} });
     renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
-    await screen.findByText('Please try after sometime');
+    await screen.findByText('Please try after some time');
     press('Retry');
     await screen.findByText('What is dynamic currency conversion?');
   },

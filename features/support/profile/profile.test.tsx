@@ -26,7 +26,7 @@ test('logging out deletes the customer’s data on the phone, but only after the
   await press('Log out');
   mockNextResponse({ key: 'logOut', status: 200 });
   await press('Yes');
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Service Unavailable. Try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Service Unavailable. Try after some time', 'long'));
   expect(authSession.sessionId).not.toBeNull();
 
   await press('Log out');

@@ -14,7 +14,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const isOn = (name: string) => screen.queryByRole('button', { name, disabled: false }) !== null;
-const LATER = ['Please try after sometime', 'long'];
+const LATER = ['Please try after some time', 'long'];
 
 let show: jest.SpyInstance;
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 
-export const LATER = 'Please try after sometime';
+export const LATER = 'Please try after some time';
 
 /** Fetches the poll or survey with the given id. If it can't be loaded, shows a message and closes the page. */
 export function useSurveyRecord<Data>(

@@ -289,7 +289,7 @@ describe('reply to a support ticket', () => {
   });
 
   test.each([
-    [403, [['Please try after Sometime', 'long']]],
+    [403, [['Please try after some time', 'long']]],
     [
       500,
       [

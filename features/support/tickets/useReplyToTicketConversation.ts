@@ -17,7 +17,7 @@ import {
 import { storeUnsentReply, updateTicketDetails, useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
-  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
+  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after some time', 'long');
 
 /**
  * Replaces all white space with single spaces. Use this function to compare messages, because the help desk changes

@@ -35,7 +35,7 @@ test('on the first day of a month, the app also requests the declined transactio
 
 test.each([
   ['there are none', 200, null, 'No transactions', undefined],
-  ['the backend returns an error', 404, 'Please try after sometime', 'home', undefined],
+  ['the backend returns an error', 404, 'Please try after some time', 'home', undefined],
   ['the backend doesn’t respond', 0, 'Error in service', 'home', undefined],
   // A response without a list is an error, not an empty list.
   ['the response contains no list', 200, 'Error in service', 'home', { message: 'Please try later' }],

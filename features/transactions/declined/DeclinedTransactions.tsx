@@ -41,7 +41,7 @@ export default function DeclinedTransactions() {
         // Closes the page, because without data it would show its loading state forever. Only shows the error message
         // if no other page is open above this page.
         if (navigation.isFocused())
-          toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
+          toast.show(hasAnswer ? 'Please try after some time' : 'Error in service', 'long');
         navigation.leave();
       },
     );

@@ -118,7 +118,7 @@ test.each([
   [400, 'Request Declined. Your card outstanding is low'],
   [412, 'No outstanding balance available for redemption'],
   [417, 'Not Enough Points'],
-  [403, 'Please try after sometime'],
+  [403, 'Please try after some time'],
 ])(
   'if the backend refuses a repayment with points (status %s), the customer sees the reason and the balance stays the same',
   async (status, text) => {
@@ -146,7 +146,7 @@ test('if the backend refuses the bank account that the customer chose for a refu
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
   await pressRadio(/State Bank/);
   await press('Confirm');
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Some problem occured, please try again'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Some problem occurred, please try again'));
   expect(requests('claimRefund')).toHaveLength(0);
 
   await press('Confirm');
@@ -237,7 +237,7 @@ test('after the customer has added a bank account, the account can be chosen for
 });
 
 test.each([
-  [404, [['Please try after sometime', 'long']]],
+  [404, [['Please try after some time', 'long']]],
   [0, []],
 ])(
   'the transaction details page closes if the transaction can’t be loaded (status %s)',

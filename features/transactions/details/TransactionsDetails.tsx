@@ -54,7 +54,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
   const show = () =>
     load().catch((error) => {
       if (isSessionExpired(error) || !navigation.isFocused()) return;
-      if (httpStatusOf(error) !== undefined) toast.show('Please try after sometime', 'long');
+      if (httpStatusOf(error) !== undefined) toast.show('Please try after some time', 'long');
       navigation.goBack();
     });
   const chooseAccount = async () => {
@@ -67,7 +67,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
       const hasAnswer = httpStatusOf(error) !== undefined;
       if (!hasAnswer && !isSessionExpired(error))
         sendErrorToFirebase(`Error in getting getUserAccounts in BankDetials ${error}`);
-      showErrorToast(error, {}, hasAnswer ? 'Please try after sometime' : 'Error in Service', 'long');
+      showErrorToast(error, {}, hasAnswer ? 'Please try after some time' : 'Error in Service', 'long');
     }
   };
   useFocusEffect(() => {

@@ -2,7 +2,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 
 const texts = {
   TRANS: 'No transactions found',
-  STATEMENTS: 'No stamentments found',
+  STATEMENTS: 'No statements found',
   DEFAULT: 'No details found',
 };
 

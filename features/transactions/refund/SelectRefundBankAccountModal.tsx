@@ -32,7 +32,7 @@ interface SelectRefundBankAccountModalProps {
 
 const payBackOptions = {
   caller: { pageName: 'TransactionDetails', methodName: 'checkEcraEnabled' },
-  tell: () => toast.show('Some problem occured, please try again'),
+  tell: () => toast.show('Some problem occurred, please try again'),
 };
 
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {

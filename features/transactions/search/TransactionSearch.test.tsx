@@ -67,7 +67,7 @@ test.each([
   [400, 'Request Declined. Your card outstanding is low', 0],
   [412, 'No outstanding balance available for redemption', 0],
   [417, 'Not Enough Points', 1],
-  [404, 'Please try after sometime', 1],
+  [404, 'Please try after some time', 1],
 ])(
   'if the backend refuses to repay a swiped transaction with points (status %s), the customer sees the reason',
   async (status, text, closed) => {

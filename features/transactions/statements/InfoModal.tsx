@@ -15,7 +15,7 @@ interface InfoModalProps {
 export function InfoModal({
   showInfoModal,
   setInfoModal,
-  text = 'Your Current Outstanding amount includes your unsettled Transaction, Pending EMI Charges,Interest and other Fees chargeable if any',
+  text = 'Your Current Outstanding amount includes your unsettled Transaction, Pending EMI Charges, Interest and other Fees chargeable if any',
 }: InfoModalProps) {
   const close = () => setInfoModal(false);
   return (

@@ -141,7 +141,7 @@ test.each([
   ['an unsafe URL', { body: { fileUrl: 'javascript:alert(1)' } }, 'Unable to download the statement'],
   ['a list', { body: [] }, 'Error in Service'],
   ['the status 500', { status: 500 }, 'Service Unavailable'],
-  ['the status 404', { status: 404 }, 'Please try after sometime'],
+  ['the status 404', { status: 404 }, 'Please try after some time'],
   ['no response', { status: 0 }, 'Error in Service'],
 ])(
   'if the backend returns %s for a statement, "Download PDF" opens the PDF or shows the reason for the failure',

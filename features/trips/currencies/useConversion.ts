@@ -4,7 +4,7 @@ import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { INVALID_AMOUNT } from './checkAmount';
 import { type Conversion, convert, type Exchange } from './exchange';
 
-const NO_RATES = 'The conversion rates are taking longer to fetch, please retry after sometime.';
+const NO_RATES = 'The conversion rates are taking longer to fetch, please retry after some time.';
 
 interface Ended {
   question: string;

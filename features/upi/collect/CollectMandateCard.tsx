@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { type Answer, type AnswerableProps, RequestCard } from './RequestCard';
 import { settleAnswer } from './settleAnswer';
 
-const FAILED = 'Something went wrong! Please retry or try after sometime!';
+const FAILED = 'Something went wrong! Please retry or try after some time!';
 
 /**
  * Shows a request for a mandate, which would let the sender debit the account automatically. When the customer approves

@@ -68,7 +68,7 @@ export function RequestCard(props: RequestCardProps) {
         </VynText>
       </View>
       <MoneyComp amount={amount} size="xl" fontStyle="bold" />
-      <VynText size="xxs" color="inactive">{`Valid upto: ${expiry}`}</VynText>
+      <VynText size="xxs" color="inactive">{`Valid up to: ${expiry}`}</VynText>
       {children}
       <View style={styles.buttons}>
         {button('DECLINE', 'Decline', tinted)}

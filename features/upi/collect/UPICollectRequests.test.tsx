@@ -50,7 +50,7 @@ test.each([
   ['Back', undefined, 1],
   ['Cancel', 'Autopay for Raga Music declined', 0],
   ['Allow', 'Autopay for Raga Music approved', 0],
-  ['Error', 'Something went wrong! Please retry or try after sometime!', 1],
+  ['Error', 'Something went wrong! Please retry or try after some time!', 1],
 ])(
   'a UPI mandate request disappears from the list only if the customer allows or refuses the mandate (choice: %s)',
   async (choice, message, left) => {

@@ -37,11 +37,11 @@ function textsFor(type: BlockType, name = '') {
   return type === 'BLOCK'
     ? {
         modalHeader: `Block ${who}?`,
-        modalText: `You will not able to pay or receive money from ${who}`,
+        modalText: `You will not be able to pay or receive money from ${who}`,
         btnText: 'Block',
       }
     : {
-        modalHeader: `Mark as spam to ${who}?`,
+        modalHeader: `Mark ${who} as spam?`,
         modalText: 'Are you sure that you want to mark as spam?',
         btnText: 'Spam',
       };

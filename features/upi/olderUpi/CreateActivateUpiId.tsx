@@ -84,7 +84,7 @@ function textFor({
 }: Registration) {
   if (createdActivatedState === 'success') return `UPI ID : ${userUpiVpa}`;
   if (verifyingState === 'failed')
-    return 'SIM verification failed please try again with your registered SIM card';
+    return 'SIM verification failed, please try again with your registered SIM card';
   if (creatingActivatingState === 'failed') return 'We couldn’t create your UPI ID. Please try again.';
   return 'Please don’t close the app  or click back while verification is in progress';
 }

@@ -41,9 +41,9 @@ export default function GetUPIId() {
           setValue={setEntry}
         />
       </View>
-      <Dialog isVisible={isWrong} onClose={close} closesBeside={false} label="Alert Title">
+      <Dialog isVisible={isWrong} onClose={close} closesBeside={false} label="Alert">
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Alert Title
+          Alert
         </VynText>
         <VynText color={THEME.text_body_main}>Please Enter correct UPI id</VynText>
         <View style={styles.answers}>

@@ -38,7 +38,7 @@ export function PinForm({ account, method, uiInputs, setValue, leftComp }: PinFo
         <View style={styles.consent}>
           <VynText size="xxs" textAlign="left">
             By clicking on Continue, I, the holder of Aadhaar number, consent to providing my Aadhaar number
-            to Bank/ NPCI to authenticate for the purpse of onboarding on Unified Payments Interface (UPI).
+            to Bank/ NPCI to authenticate for the purpose of onboarding on Unified Payments Interface (UPI).
           </VynText>
           <UnderlineButton text="View Tnc" fontSize="xxs" onPress={() => openLegalLink('tnc')} />
         </View>

@@ -10,7 +10,7 @@ export const useRupayAdding = createAccountAdding({
   accountType: bankAccountTypes.CREDIT,
   searching: (bank) => ({
     title: 'Getting linked RuPay Credit Cards',
-    subTitle: `We are getting you RuPay card details linked to ${bank}`,
+    subTitle: `We are getting your RuPay card details linked to ${bank}`,
   }),
   notFound: 'Unable to fetch RuPay Card details',
   linking: {

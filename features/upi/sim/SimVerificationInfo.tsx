@@ -10,7 +10,7 @@ import { useSimVerification } from './useSimVerification';
 const conditions = [
   '* Your mobile internet data is ON',
   '* You have enough balance to send the verification SMS',
-  "* Tap to 'Send' without changing the SMS text",
+  "* Tap 'Send' without changing the SMS text",
 ].join('\n');
 
 /**

@@ -45,12 +45,12 @@ export function BusySheet({ pageName, line, choice, schedule, cancel }: BusyShee
     />
   );
   return (
-    <Drawer isVisible closeModal={stay} isSwipeable={false} label="Ooops!">
+    <Drawer isVisible closeModal={stay} isSwipeable={false} label="Oops!">
       <DrawerMarker />
       <View style={styles.content}>
         <RoundIcon name="group" size={60} color={THEME.text_warn} backgroundColor={THEME.bg_yellow_info} />
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
-          Ooops!
+          Oops!
         </VynText>
         <VynText>It seems all our agents are currently busy.</VynText>
         {line}

@@ -6,7 +6,7 @@ export const remindOfReturn = () =>
   createLocalNotification({
     timeStamp: Date.now() + VKYC_CONFIG.config.LOCAL_NOTIFICATION_TIME * 60_000,
     title: 'Quorvel Video KYC',
-    body: 'Get back in to the Quorvel App after completing the Video KYC process.',
+    body: 'Get back into the Quorvel App after completing the Video KYC process.',
     channelId: 'transactional',
     crashLog: 'Error in triggerLocalNotification in CallWaiting',
   });

@@ -14,10 +14,10 @@ import { checkforTime } from '../start/checkforTime';
 import { logCallPage } from '../start/logCallPage';
 
 const otherWays = [
-  ['ADHAAR_XML', 'Start Adhaar EKyc'],
+  ['ADHAAR_XML', 'Start Aadhaar EKyc'],
   ['PHYSICAL_KYC', 'Schedule PKYC'],
-  ['AADHAAR_EKYC', 'Start Adhaar Ekyc'],
-  ['AADHAAR_EKYC_WEB', 'Start Adhaar Ekyc'],
+  ['AADHAAR_EKYC', 'Start Aadhaar Ekyc'],
+  ['AADHAAR_EKYC_WEB', 'Start Aadhaar Ekyc'],
 ] as const;
 
 /**

@@ -18,7 +18,7 @@ export default function CallDropped() {
     <ApplicationStoppedPage
       picture={<KycIllustration subject="call" mark="warning" />}
       title="Call dropped?"
-      paragraphs={['You can start with video call again']}
+      paragraphs={['You can start the video call again']}
     >
       <CallButtons onStart={() => checkforTime(navigation, timeSlot, true)} />
     </ApplicationStoppedPage>

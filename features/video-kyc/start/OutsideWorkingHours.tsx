@@ -68,7 +68,7 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
           Video KYC
         </VynText>
         <VynText size="xxs" fontStyle="semiBold" color={THEME.text_status_good} style={styles.badge}>
-          Recomended
+          Recommended
         </VynText>
         <VynText size="r" fontStyle="bold">
           Come back later

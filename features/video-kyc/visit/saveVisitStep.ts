@@ -25,7 +25,7 @@ export async function saveVisitStep({
   url,
   body,
   success = 200,
-  otherwise = 'Please try after sometime',
+  otherwise = 'Please try after some time',
   onNotServiceable,
   findTaken,
   onUnanswered,

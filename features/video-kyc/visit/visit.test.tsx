@@ -42,7 +42,7 @@ describe('documents for an agent’s visit', () => {
     await press('No');
     mockNextResponse({ key: 'pkycSaveProofDocs', status: 200 });
     await press('Continue');
-    await told('Please try after sometime');
+    await told('Please try after some time');
     await press('Continue');
     await screen.findByText('PkycConfirmLocation');
     expect(lastBody('pkycSaveProofDocs')).toEqual({

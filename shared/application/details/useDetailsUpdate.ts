@@ -7,7 +7,7 @@ import { toast } from '../../../platform/toast';
 import { useStepDone } from '../useStepDone';
 import { type PersonalDetails, preCardHolderOf } from './PersonalDetails';
 
-const TRY_LATER = 'Please try after sometime';
+const TRY_LATER = 'Please try after some time';
 
 type LastForm =
   'NameAndNationality' | 'OccupationType' | 'DobAndGender' | 'FamilyBasicDetails' | 'FamilyPanDetails';

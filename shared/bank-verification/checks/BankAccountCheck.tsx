@@ -24,7 +24,7 @@ export function BankAccountCheck(props: AccountCheckProps) {
     // For the customer's own account, a matching name is sufficient. For a landlord's account, `status` must be true
     // too.
     if (!isOwn && !status) {
-      toast.show('Please try after sometime', 'long');
+      toast.show('Please try after some time', 'long');
       return undefined;
     }
     const result = nameMatched ? 'verified' : 'otherName';

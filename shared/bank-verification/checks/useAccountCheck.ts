@@ -47,4 +47,4 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
 }
 
 export const showCheckErrorToast = (error: unknown): void =>
-  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after some time', 'long');

@@ -53,7 +53,7 @@ test('if the response with the merchants that have saved the card is invalid, an
   mockNextResponse({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
   renderScreen(TokenDashboard, undefined, pages);
   await screen.findByText('PrimaryControls');
-  expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
+  expect(show).toHaveBeenLastCalledWith('Please try after some time', 'long');
 });
 
 test('a customer who hasn’t saved their card at any merchant can open the page for saving the card', async () => {

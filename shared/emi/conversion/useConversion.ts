@@ -112,7 +112,7 @@ export function useConversion(
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentCall in ConvertToEmi ${error}`);
         return () => {
           if (httpStatusOf(error) !== undefined && !isSessionExpired(error)) navigation.goBack();
-          showErrorToast(error, { 0: 'Error in service' }, 'Please try after sometime', 'long');
+          showErrorToast(error, { 0: 'Error in service' }, 'Please try after some time', 'long');
         };
       }
     };

@@ -48,7 +48,7 @@ const PaymentConfirmationUIData = Object.freeze({
   },
   aborted: {
     header: 'Payment Failed',
-    subHeader: 'Your payment did not got through, please try again',
+    subHeader: 'Your payment did not go through, please try again',
     showButton: true,
     buttonText: 'Try again',
     // After a failed payment, the amount is always labelled "Remaining Minimum Amount Due". `EMIContainer` shows this

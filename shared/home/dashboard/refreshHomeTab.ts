@@ -12,7 +12,7 @@ import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { referralProgramme } from '../../rewards/referral/referralProgramme';
 import { miniStatement } from '../../transactions/miniStatement';
 
-const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
+const noBalance = { 500: 'Unable to update Balance', 404: 'Unable to update Balance' };
 const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
 /**

@@ -72,12 +72,12 @@ describe('missing SIM card', () => {
   test('if the SIM card is missing, a page blocks the app until a SIM card is inserted again', async () => {
     phone.sims = [];
     const { pressBack } = renderScreen(SimValidationBlock);
-    await screen.findByText('Access Locked SIM Card Required');
+    await screen.findByText('Access Locked: SIM Card Required');
     pressBack();
-    expect(screen.getByText('Access Locked SIM Card Required')).toBeTruthy();
+    expect(screen.getByText('Access Locked: SIM Card Required')).toBeTruthy();
     await phone.send('sim', true);
     moveApp('active');
-    await waitFor(() => expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull(), {
+    await waitFor(() => expect(screen.queryByText('Access Locked: SIM Card Required')).toBeNull(), {
       timeout: 2000,
     });
   });
@@ -90,10 +90,10 @@ describe('missing SIM card', () => {
     async (sims, isKept) => {
       phone.sims = [];
       renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
-      await screen.findByText('Access Locked SIM Card Required');
+      await screen.findByText('Access Locked: SIM Card Required');
       await phone.send('sim', sims);
       press('Retry Access');
-      await waitFor(() => expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull());
+      await waitFor(() => expect(screen.queryByText('Access Locked: SIM Card Required')).toBeNull());
       expect(authSession.sessionId !== null).toBe(isKept);
       expect((await SecuredStore.get('TOKEN_OBJECT')) !== null).toBe(isKept);
       expect(screen.queryAllByText('MobileNumber')).toHaveLength(isKept ? 0 : 1);
@@ -124,7 +124,7 @@ describe('missing SIM card', () => {
         expect(ask).toHaveBeenCalledTimes(questions);
         expect(screen.queryAllByText('MobileNumber')).toHaveLength(isOut ? 1 : 0);
         expect(authSession.sessionId === null).toBe(isOut);
-        expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
+        expect(screen.queryByText('Access Locked: SIM Card Required')).toBeNull();
       },
     );
 
@@ -157,7 +157,7 @@ describe('missing SIM card', () => {
     phone.sims = [];
     renderScreen(SimValidationBlock);
     await act(async () => {});
-    expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
+    expect(screen.queryByText('Access Locked: SIM Card Required')).toBeNull();
   });
 });
 

@@ -19,7 +19,7 @@ export async function logout(navigation: Pick<AppNavigation, 'navigate'>): Promi
     await sendLogOut();
   } catch (error) {
     if (isSessionExpired(error)) postHogCapture.logout();
-    else toast.show('Service Unavailable. Try after sometime', 'long');
+    else toast.show('Service Unavailable. Try after some time', 'long');
     return;
   }
   postHogCapture.logout();

@@ -58,7 +58,7 @@ export const AutoPayMethodConfig = {
       ? []
       : [
           {
-            title: `Your Credit limit (${inLac(GLOBAL_DATA.cardLimit[0])}) is morgete than the UPI AutoPay per transaction limit of ₹1 lac`,
+            title: `Your Credit limit (${inLac(GLOBAL_DATA.cardLimit[0])}) is more than the UPI AutoPay per transaction limit of ₹1 lac`,
           },
         ]),
     {
@@ -72,7 +72,7 @@ export const AutoPayMethodConfig = {
       title: 'Example:',
       subPoints: [
         'Suppose your due amount is ₹1.8 lac.',
-        'UPI AutoPay will process this amount in two transactions:The first transaction will debit ₹1 lac. The second transaction will debit ₹0.8 lac.',
+        'UPI AutoPay will process this amount in two transactions: The first transaction will debit ₹1 lac. The second transaction will debit ₹0.8 lac.',
       ],
     },
     {

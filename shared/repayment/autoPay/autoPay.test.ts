@@ -100,15 +100,15 @@ test('if the AutoPay mandates couldn’t be loaded, pressing AutoPay loads them 
 
 type Changes = Partial<Mandate & { due: string }>;
 test.each<[string, Changes, Partial<BilledSummary>, string]>([
-  ['for the total amount due', {}, {}, 'Total Due of ₹1200.5 will be deduced on 07 Jun 25'],
+  ['for the total amount due', {}, {}, 'Total Due of ₹1200.5 will be deducted on 07 Jun 25'],
   [
     'for the minimum amount due',
     { debit_type: 'MAD' },
     {},
-    'Minimum Due of ₹40.3 will be deduced on 07 Jun 25',
+    'Minimum Due of ₹40.3 will be deducted on 07 Jun 25',
   ],
   ['for a minimum amount due that is already paid', { debit_type: 'MAD' }, { repayments: 60.5 }, ''],
-  ['with an unknown debit type', { debit_type: 'HALF' }, {}, 'Your bill will be deduced on 07 Jun 25'],
+  ['with an unknown debit type', { debit_type: 'HALF' }, {}, 'Your bill will be deducted on 07 Jun 25'],
   ['that is paused', { status: 'PAUSED' }, {}, ''],
   [
     'that ends before the debit',
@@ -120,13 +120,13 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'that ends on the day of the debit',
     { end_date: '2025-06-07' },
     {},
-    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+    'Total Due of ₹1200.5 will be deducted on 07 Jun 25',
   ],
   [
     'with a limit that equals the bill',
     { max_amount: 1200.5 },
     {},
-    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+    'Total Due of ₹1200.5 will be deducted on 07 Jun 25',
   ],
   [
     'with a limit below the bill',
@@ -144,13 +144,13 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'for a minimum amount due within its limit',
     { max_amount: 1200, debit_type: 'MAD' },
     {},
-    'Minimum Due of ₹40.3 will be deduced on 07 Jun 25',
+    'Minimum Due of ₹40.3 will be deducted on 07 Jun 25',
   ],
   [
     'by UPI, which ignores the limit',
     { max_amount: 1200, vpa: 'asha@qv' },
     {},
-    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+    'Total Due of ₹1200.5 will be deducted on 07 Jun 25',
   ],
   ['for an overdue bill', {}, { statementState: 'OVERDUE' }, ''],
   ['whose debit has succeeded', { due: '2025-06-01' }, {}, ''],
@@ -158,13 +158,13 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'whose debit has failed',
     { due: '2025-06-01', status: 'FAILED' },
     {},
-    'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 06 Jun 25.',
+    'Auto-debit was unsuccessful on 03 Jun 25.\nTotal Due of ₹1200.5 will be deducted on 06 Jun 25.',
   ],
   [
     'that ends today, when its failed debit is retried',
     { due: '2025-05-31', status: 'FAILED', end_date: '2025-06-05' },
     {},
-    'Auto-debit was unsuccessful on 02 Jun 25.\nTotal Due of ₹1200.5 will be deduced on 05 Jun 25.',
+    'Auto-debit was unsuccessful on 02 Jun 25.\nTotal Due of ₹1200.5 will be deducted on 05 Jun 25.',
   ],
   ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['without a valid due date', { due: 'soon' }, {}, ''],

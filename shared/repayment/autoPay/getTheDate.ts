@@ -75,7 +75,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     if (end && runDay > end) return payHere(ENDS_BEFORE);
     if (isRefused) return payHere(aboveLimit(mandate.max_amount));
     const date = write(runDay);
-    return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
+    return { ...nothing, date, color: '#000000', text: `${what} will be deducted on ${date}` };
   }
   if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
   // AutoPay retries a failed debit only once, so it won't debit this bill again.
@@ -87,6 +87,6 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     date,
     billRunDay,
     color: THEME.state_failed,
-    text: `Auto-debit was unsuccessful on ${billRunDay}.\n${what} will be deduced on ${date}.`,
+    text: `Auto-debit was unsuccessful on ${billRunDay}.\n${what} will be deducted on ${date}.`,
   };
 }

@@ -43,7 +43,7 @@ export async function setBillReminder(bill: BilledSummary, fields?: { pageName: 
   analytics.event('Action_SetBillReminder', fields);
   const event = reminderOf(bill);
   if (!event) {
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
     return;
   }
   try {

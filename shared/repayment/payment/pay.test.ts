@@ -286,7 +286,7 @@ test.each([
 ])('if %s, no bill payment is made, and the customer can try again', async (_, happens) => {
   happens();
   expect(await pay({ amount: 625 })).toBeUndefined();
-  expect(told).toEqual(['Please try after sometime']);
+  expect(told).toEqual(['Please try after some time']);
   phone.upiSdkStarts = true;
   expect(await pay({ amount: 625 })).toBeDefined();
 });

@@ -57,7 +57,7 @@ export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; r
     async function goThrough<End>(visit: Visit<End>): Promise<End | undefined> {
       const isWanted = () => get().visit === visit;
       const refuse = (error?: unknown): undefined => {
-        if (isWanted()) showErrorToast(error, {}, visit.refusal ?? 'Please try after sometime', 'long');
+        if (isWanted()) showErrorToast(error, {}, visit.refusal ?? 'Please try after some time', 'long');
       };
       const [isStarted, goesOn] = await Promise.all([
         dropAfterSignOut(visit.start()),

@@ -45,7 +45,7 @@ test('if the selected delivery address can’t be saved as the default address, 
   await choose(/Sahyadri Tower/);
   mockNextResponse({ key: 'setDefaultAddress', status: 400 });
   await buy();
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(decided).toEqual([]);
 
   await buy();

@@ -46,7 +46,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
         // The backend always delivers to the default address, so the selected address becomes the default first.
         if (await deliverTo(selectedId)) getNextState({ ...decided, addressId: selectedId });
       } catch (error) {
-        showErrorToast(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after some time', 'long');
       }
     });
   const isBusy = isSending || isOrdering;

@@ -8,7 +8,7 @@ import { deviceInfo } from '../../../platform/deviceInfo';
 import { type CreatedOrder, createOrderFormatter } from './createOrderFormatter';
 import type { OrderData } from './orderBody';
 
-const NOT_CREATED = 'Something went wrong. Order Creation Failed\n\nPlease try after sometime';
+const NOT_CREATED = 'Something went wrong. Order Creation Failed\n\nPlease try after some time';
 
 function createOrderValidator(answer: unknown): unknown {
   const [exists, status] = checkForKey('status', answer);

@@ -46,7 +46,7 @@ export const usePointsRepayment = createSessionStore<PointsRepayment>((set, get)
     set({ running: transactionId });
     const spent = await redeemTransaction(transactionId, amount, 'getRedeemTransaction in TransactionView');
     set({ running: undefined });
-    if (spent.is === 'refused') showErrorToast(spent.error, refusals, 'Please try after sometime', 'long');
+    if (spent.is === 'refused') showErrorToast(spent.error, refusals, 'Please try after some time', 'long');
     return spent;
   },
 }));

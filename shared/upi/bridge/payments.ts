@@ -90,7 +90,7 @@ const failed: readonly unknown[] = [
 function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'reason'> {
   if (done.includes(payload.status)) return { status: SUCCESS };
   if (!failed.includes(payload.status)) return { status: PENDING };
-  return { status: FAIL, reason: 'Something went wrong! Please retry or try after sometime.' };
+  return { status: FAIL, reason: 'Something went wrong! Please retry or try after some time.' };
 }
 
 /** Sends a payment to the SDK. Rejects if the customer left the SDK's page or if the SDK didn't make the payment. */

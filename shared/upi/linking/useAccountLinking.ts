@@ -104,7 +104,7 @@ export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, g
       if (!iin) return set({ uiState: 'ERROR' });
       const loaderData = {
         title: 'Getting linked bank accounts',
-        subTitle: `We are getting you account details linked to ${name}`,
+        subTitle: `We are getting your account details linked to ${name}`,
       };
       const accountType = get().selectedBankAccountType;
       // Clears the selection, because its index would select a different account in the new bank's list.

@@ -14,7 +14,7 @@ export const refusalInList = (account: LinkableAccount): string | undefined =>
 export const useLiteAdding = createAccountAdding({
   searching: (bank) => ({
     title: 'Getting linked bank accounts',
-    subTitle: `We are getting you account details linked to ${bank}`,
+    subTitle: `We are getting your account details linked to ${bank}`,
   }),
   notFound: 'Unable to fetch bank accounts',
   linking: { title: 'Linking to UPI', subTitle: 'Linking your account with your registered phone number' },

@@ -207,7 +207,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
       const errMsg = errorOf(Number(currentBalance));
       // Also opens the form, because the customer may have pressed "Retry" after a refused withdrawal.
       if (errMsg) return set({ errMsg, uiState: 'CONTENT' });
-      const sent = `${getMoney(getAmountNumber(amount))} sent to you linked bank account ending in ${maskedAccountNumber}`;
+      const sent = `${getMoney(getAmountNumber(amount))} sent to your linked bank account ending in ${maskedAccountNumber}`;
       await move({
         way: 'WITHDRAW',
         done: { title: 'UPI Lite Balance Withdrawn', subTitle: sent },

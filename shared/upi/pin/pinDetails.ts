@@ -45,7 +45,7 @@ export const withOwnCard = (
 const inputs = {
   cardNumber: { label: 'Enter last 6 digits of card', placeholder: 'XX XXXX', maxLength: 19, digits: 6 },
   expiry: { label: 'Card Expiry', placeholder: 'MM / YY', maxLength: 7, digits: 4 },
-  aadhaar: { label: 'Enter first 6 digit of your Aadhaar', placeholder: 'XXXX XX', maxLength: 7, digits: 6 },
+  aadhaar: { label: 'Enter first 6 digits of your Aadhaar', placeholder: 'XXXX XX', maxLength: 7, digits: 6 },
 } as const;
 
 export interface PinInput extends Field {

@@ -61,7 +61,7 @@ export default function CardDeliveryStatus() {
       showErrorToast(
         error,
         { 0: 'Error in Service', 500: 'Service Unavailable' },
-        'Please try after sometime',
+        'Please try after some time',
         'long',
       );
       navigation.navigate('ErrorScreen');

@@ -44,7 +44,7 @@ export default function TokenDashboard() {
     } catch {
       log('merchant_matrix_api', { status: 'failed' });
       if (!navigation.isFocused()) return;
-      toast.show('Please try after sometime', 'long');
+      toast.show('Please try after some time', 'long');
       navigation.navigate('PrimaryControls');
     }
   };

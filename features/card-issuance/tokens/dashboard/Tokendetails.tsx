@@ -89,7 +89,7 @@ function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['t
       });
       if (!isInForce) {
         log('failed');
-        if (isInForce === false) toast.show('Please try after sometime', 'long');
+        if (isInForce === false) toast.show('Please try after some time', 'long');
         return;
       }
       toast.show('Token Deleted Successfully!', 'long');

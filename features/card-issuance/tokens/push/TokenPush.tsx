@@ -59,7 +59,7 @@ export default function TokenPush() {
 
   const orLeave = async (loading: Promise<boolean>) => {
     if (await loading) return;
-    toast.show('Please try after sometime', 'long');
+    toast.show('Please try after some time', 'long');
     navigation.navigate('PrimaryControls');
   };
 

@@ -89,7 +89,7 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
       vynAuth.eventSubscriber.emitEvent('AUTH_SUCCESS');
       get().resetState();
     } catch (error) {
-      toast.show(reasons[stringAt('data.errorCode', error) ?? ''] ?? 'Please try after sometime', 'long');
+      toast.show(reasons[stringAt('data.errorCode', error) ?? ''] ?? 'Please try after some time', 'long');
       set({ isAuthenticating: false, pinVerify: '' });
     } finally {
       vynAuth.reset();

@@ -26,7 +26,7 @@ export interface UnusualPurchase {
  */
 export type Failure = { toast: string } | null;
 
-const ERROR = 'Error occured.';
+const ERROR = 'Error occurred.';
 
 const page = 'ApproveFailedTransaction';
 const unusable = (operation: string, what: string): Failure => {
@@ -120,7 +120,7 @@ export async function sendAnswer(
   { transactionId, purchase }: Details,
   customerResponse: boolean,
 ): Promise<AnswerResult | Failure> {
-  const failure: Failure = { toast: 'Error occured' };
+  const failure: Failure = { toast: 'Error occurred' };
   try {
     const body = { ...bodyOf(purchase), customerResponse };
     const response = await apiFetchInstance(API_URLS.velocity_decline, 'POST', body);

@@ -74,15 +74,15 @@ test('the page of a declined purchase shows another declined purchase only after
     navigation.navigate<'QuorvelControls'>('StatusScreen' as 'QuorvelControls', { calledFrom: 'PN' }),
   );
   await see('Second Shop');
-  await waitFor(() => expect(say).toHaveBeenCalledWith('Error occured', 'long'));
+  await waitFor(() => expect(say).toHaveBeenCalledWith('Error occurred', 'long'));
   expect(screen.getByText('Second Shop')).toBeOnTheScreen();
   expect(requests('velocity_decline').map(({ body }) => body)).toMatchObject([{ merchantId: 'm-1' }]);
 });
 
 test.each([
   ['details', { key: 'velocity_transaction', status: 404 }, 'Transaction not found.'],
-  ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occured.'],
-  ['status', { key: 'velocity_status', status: 500 }, 'Error occured.'],
+  ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occurred.'],
+  ['status', { key: 'velocity_status', status: 500 }, 'Error occurred.'],
 ])(
   'if the %s of a declined purchase can’t be loaded, the page shows an error and opens the home tab',
   async (_, answer, text) => {

@@ -16,7 +16,7 @@ const readBalance = (): Promise<MigrationBalance> =>
   }).sendRequest();
 
 const showErrorToast = (error: unknown): void => {
-  if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
+  if (!isSessionExpired(error)) toast.show('Please try after some time', 'long');
 };
 
 /** Bank accounts to which the FD of the old credit card can be refunded. */

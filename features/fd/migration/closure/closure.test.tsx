@@ -129,7 +129,7 @@ test('a card with a fixed deposit isn’t closed if the backend refuses the bank
   await chooseAccount();
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
   fireEvent.press(proceed());
-  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after some time', 'long'));
   await countDown(5000);
   expect(requests('blockCard')).toEqual([]);
 });

@@ -10,7 +10,7 @@ import { forgetAsSet } from '../../../../shared/controls/issuerControls';
 import { migrationOfferData } from '../migrationOfferData';
 import { MigrationApi, type MigrationBalance, refundAccounts } from './MigrationApi';
 
-const tellRefusal = () => toast.show('Please try after sometime', 'long');
+const tellRefusal = () => toast.show('Please try after some time', 'long');
 
 /**
  * Loads the balance of the customer's old credit card and blocks the card. Blocking is permanent, so it only happens

@@ -41,7 +41,7 @@ test('if the backend refuses the customer’s upgrade to a new card, a toast ask
   await screen.findByText('Accept');
   mockNextResponse({ key: 'fetch_credit_offer', status: 412 });
   fireEvent.press(screen.getByText('Accept'));
-  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
+  await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after some time', 'long'));
   expect(GLOBAL_DATA.isMigrationFlow).toBe(false);
   screen.unmount();
 

@@ -46,7 +46,7 @@ export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: s
           notMade: 'We couldn’t confirm your upgrade to the new card',
         },
       });
-      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after some time', 'long');
       if (sent.is !== 'made') return;
       Object.assign(migrationOfferData, { data: offer, calledFrom: calledFrom ?? null });
       return () => {

@@ -15,8 +15,8 @@ const withCall = {
   ],
 };
 const complete = {
-  title: 'Aadhar KYC Complete!',
-  paragraphs: ['Congratulations, your aadhar KYC is completed! Your Aadhar Card has been verified.'],
+  title: 'Aadhaar KYC Complete!',
+  paragraphs: ['Congratulations, your Aadhaar KYC is completed! Your Aadhaar Card has been verified.'],
 };
 
 /** Tells the applicant that the Aadhaar verification was successful, and opens the next step after 3 seconds. */

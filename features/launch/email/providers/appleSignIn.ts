@@ -12,7 +12,7 @@ import { type IdentityUser, identity } from '../../../../platform/identity';
 import type { EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from './proceedWith';
 
-export const TRY_LATER = 'Please try after sometime';
+export const TRY_LATER = 'Please try after some time';
 
 /**
  * Logs in with Apple, even if the customer hides their email ID. `appleSignInNew` first explains how to share a hidden

@@ -22,7 +22,7 @@ async function proveWith(
     account = await invoke();
   } catch (error) {
     signIn.change({ usedExtraAuthSignIn: false });
-    signIn.stay('Please try after sometime');
+    signIn.stay('Please try after some time');
     EventLogger.errorEvent({ pageName: 'EmailSignIn', methodName, error });
     sendErrorToFirebase(`Error in ${methodName} in EmailSignIn ${error}`);
     return;

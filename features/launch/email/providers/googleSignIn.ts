@@ -13,7 +13,7 @@ const messages: Record<GoogleSignInFailure, string> = {
   cancelled: 'Sign In Cancelled',
   inProgress: 'In Progress',
   playServicesMissing: 'Play Service Not Available',
-  other: 'Please try after sometime',
+  other: 'Please try after some time',
 };
 
 export async function googleSignIn(signIn: EmailSignInFlow): Promise<void> {

@@ -8,7 +8,7 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 const reasons = [
-  'You did not spend on a at least rewarding 3 categories',
+  'You did not spend on at least 3 rewarding categories',
   'Refunds or EMI transactions resulted in zero spends in a specific category.',
 ];
 

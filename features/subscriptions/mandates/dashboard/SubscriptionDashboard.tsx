@@ -121,7 +121,7 @@ export default function SubscriptionDashboard() {
           onClose={closeSheet}
           icon="info"
           title="Why do i need to approve?"
-          text="Subscription amount more than Rs. 15000 or greater than the max limit set by you require approval before the debit. Please approve the following for continuing your service."
+          text="Subscription amounts more than Rs. 15000 or greater than the max limit set by you require approval before the debit. Please approve the following for continuing your service."
           button="Got It"
         />
         {data && (
@@ -162,7 +162,7 @@ export default function SubscriptionDashboard() {
         onCompletionHandler={({ status }) => {
           if (status === 'PENDING')
             showToast('Your approval is not complete. Please approve or reject the payment again.');
-          if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
+          if (status === 'ERROR') showToast('Something went wrong. Please try after some time');
           subscriptions.invalidate();
           subscriptions.fetchIfNeeded();
         }}

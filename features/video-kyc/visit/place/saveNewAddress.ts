@@ -34,6 +34,6 @@ export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<
   });
   if (!answer) return null;
   const deliveryAddress = objectAt('deliveryAddress', answer.data);
-  if (!deliveryAddress) toast.show('Please try after sometime', 'long');
+  if (!deliveryAddress) toast.show('Please try after some time', 'long');
   return deliveryAddress ?? null;
 }

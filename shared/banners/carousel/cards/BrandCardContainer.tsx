@@ -13,7 +13,7 @@ export const BrandCardContainer = ({ pressAction }: CardProps<unknown>) => (
     </View>
     <View style={styles.texts}>
       <VynText fontStyle="semiBold" textAlign="left">
-        Relaince Digital
+        Reliance Digital
       </VynText>
       <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
         800 m - Nearest

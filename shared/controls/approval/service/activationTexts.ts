@@ -102,8 +102,8 @@ export function getDataForDouble(keys: readonly string[]): ActivationTexts {
 export const getDataForAll = (): ActivationTexts => ({
   title: 'Activate Controls',
   subTitle: `You've kept online transactions, international usage closed and your Quorvel is locked. Activate the controls to make this purchase. ${NOT_YOURS}`,
-  activating: 'Activating controls for online transactions purchases and international usage',
-  activated: 'Congrats!\nYour Quorvel is activated for online transactions purchases and international usage',
+  activating: 'Activating controls for online purchases and international usage',
+  activated: 'Congrats!\nYour Quorvel is activated for online purchases and international usage',
   logos: ['allowEcom', 'allowInternational', 'locked'],
 });
 
