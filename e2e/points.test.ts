@@ -22,6 +22,7 @@ journey(
     const bubble = await page.getByRole('button', { name: /to pay ₹ 50.00 of the card bill$/ }).boundingBox();
     const card = await page.getByText('Your card bill').boundingBox();
     assert.ok(bubble && card);
+    await see(page, '₹ 50.00 off your bill');
     const x = bubble.x + bubble.width / 2;
     const stroke = async () => {
       await page.mouse.move(x, bubble.y + bubble.height / 2);

@@ -1,7 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
 import { PointsText } from '../../../shared/rewards/points/PointsText';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
-import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { getMoney } from '../../../ui/money/getMoney';
+import { PAGE_MARGIN, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 import { ENTRY_WIDTH } from './stageSizes';
 
@@ -13,11 +15,13 @@ interface EntryLabelProps {
 }
 
 /**
- * Shows how many points the customer needs to pay `entry`. The label is visible while the entry is in the middle of the
- * screen. When the customer scrolls to the next entry, the label slides out to the right.
+ * Shows how many points the customer needs to pay `entry`, and what the points are worth. The label is visible while
+ * the entry is in the middle of the screen. When the customer scrolls to the next entry, the label slides out to the
+ * right.
  */
 export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   if (entry.kind === 'locked') return null;
+  const use = entry.kind === 'points' ? 'off your bill' : `for ${entry.merchant ?? 'a purchase'}`;
   const slide = offset.interpolate({
     inputRange: [index * ENTRY_WIDTH, (index + 1) * ENTRY_WIDTH],
     outputRange: [0, SCREEN_WIDTH],
@@ -30,8 +34,13 @@ export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   return (
     <Animated.View style={[styles.label, { opacity, transform: [{ translateX: slide }] }]}>
       <PointsText points={pointsFor(entry.amount)} before="- " after=" Points" fontStyle="semiBold" />
+      <VynText color={THEME.text_body_main} numberOfLines={1}>
+        {`${getMoney(entry.amount)} ${use}`}
+      </VynText>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ label: { position: 'absolute', width: SCREEN_WIDTH } });
+const styles = StyleSheet.create({
+  label: { position: 'absolute', width: SCREEN_WIDTH, paddingHorizontal: PAGE_MARGIN },
+});

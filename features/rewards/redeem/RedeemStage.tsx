@@ -120,7 +120,8 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
           <EntryFace entry={moved} size={ICON_SIZE} />
         </Animated.View>
       )}
-      <View style={styles.labels}>
+      {/* Hidden from screen readers, because the name of each entry already contains the points and the amount. */}
+      <View aria-hidden style={styles.labels}>
         {entries.map((entry, index) => (
           <EntryLabel key={`${index} ${entry.kind}`} entry={entry} index={index} offset={offset} />
         ))}
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW_HEIGHT },
   entries: { paddingHorizontal: (SCREEN_WIDTH - ENTRY_WIDTH) / 2, alignItems: 'center' },
   moved: { position: 'absolute', zIndex: 1, top: SPACE_ABOVE_ROW + (ROW_HEIGHT - ICON_SIZE) / 2 + 7 },
-  labels: { width: SCREEN_WIDTH, height: 24, overflow: 'hidden' },
+  labels: { width: SCREEN_WIDTH, height: 44, overflow: 'hidden' },
   hint: {
     minHeight: 52,
     flexDirection: 'row',
