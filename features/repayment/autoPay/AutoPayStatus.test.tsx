@@ -36,6 +36,13 @@ test('until AutoPay is active, the AutoPay status page asks the customer to pay 
   await screen.findByText('Please pay your bill yourself until Auto-Pay is active.');
 });
 
+test('if AutoPay pays only the minimum amount due, the AutoPay status page says so', async () => {
+  const { billMandate } = await signInAs('mohan');
+  Object.assign(billMandate ?? {}, { debit_type: 'MAD' });
+  renderScreen(AutoPayStatus);
+  await screen.findByText(/Auto-Pay will pay only the minimum amount due\./);
+});
+
 test('while a failed AutoPay debit is retried, the customer can’t set up AutoPay again', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);

@@ -3,6 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
+import { daysFromNow } from '../../../sandbox/records/dates';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { billSummary, billSummaryOf } from '../../../shared/cardBill/billSummary';
@@ -57,6 +58,16 @@ test.each([
       expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
     );
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
+});
+
+test.each([
+  ['Due today', 0],
+  ['Due tomorrow', 1],
+])('the statement page shows when the bill must be paid: "%s"', async (text, days) => {
+  const { bill } = await signInAs('asha');
+  bill.dueDate = daysFromNow(days);
+  renderScreen(QuorvelStatement, undefined, others);
+  await screen.findByText(text);
 });
 
 test('the statement page tells customers without a card that they have no card bill', async () => {

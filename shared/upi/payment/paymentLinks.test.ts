@@ -49,7 +49,10 @@ test.each([
 });
 
 test.each([
-  ['pa=fruits@arbor', { mode: '04', verifySign: false, showWarning: true, payType: 'INTENT_PAY' }],
+  [
+    'pa=fruits@arbor',
+    { mode: '04', verifySign: false, showVerifiedTag: false, showWarning: true, payType: 'INTENT_PAY' },
+  ],
   ['pa=raga@arbor&sign=abc', { mode: '05', verifySign: true, showVerifiedTag: true, allowCreditCard: true }],
   ['pa=raga@arbor&mode=02', { mode: '02' }],
   ['pa=ravi@arbor', { mode: null, showWarning: false, payType: 'P2P_PAY', allowCreditCard: false }],

@@ -5,7 +5,7 @@ import { showSessionExpired, useSessionExpiry } from '../../../../core/session/s
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
-import { purchase } from '../../../../sandbox/records/purchase';
+import { type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
 import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
@@ -18,12 +18,17 @@ import { tap } from '../../../../ui/testing/tap';
 import { useAuthHook } from '../proof/useAuthHook';
 import ApprovalSheet from './ApprovalSheet';
 
-async function openFor(person: string, { expired = false } = {}) {
+interface Options extends Partial<Purchase> {
+  /** True if the session has expired. */
+  expired?: boolean;
+}
+
+async function openFor(person: string, { expired = false, ...details }: Options = {}) {
   await signInAs(person);
   await new CardDetailsList().refreshCardDetailList();
   if (expired) endSessions();
   render(<ApprovalSheet />);
-  await act(() => useSwipeToPay.getState().startFlow(readTransaction(purchase())));
+  await act(() => useSwipeToPay.getState().startFlow(readTransaction(purchase(details))));
 }
 
 const enter = (pin: string) => act(async () => useAuthHook.getState().onPinEntered(pin));
@@ -107,6 +112,15 @@ test('a login on another page doesn’t interrupt the approval of a purchase', a
   await act(() => sleep(300));
   expect(screen.getByText('Swipe to approve')).toBeOnTheScreen();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
+});
+
+test('the approval sheet shows the amount of a purchase in dollars, not in rupees', async () => {
+  await openFor('asha', { amount: 40, currency: 'USD' });
+  await see('Swipe to approve');
+  expect(screen.getByText('USD')).toBeOnTheScreen();
+  expect(screen.queryByText(/₹/)).toBeNull();
+  await act(() => useSwipeToPay.getState().authorizeTransaction(false, 'acs-1'));
+  await see('USD 40.00 · Blue Lantern Books');
 });
 
 test('a tap on "Cancel" right after the button has appeared doesn’t cancel the purchase', async () => {

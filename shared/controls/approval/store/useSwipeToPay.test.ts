@@ -86,6 +86,13 @@ test('when the customer approves a purchase with an EMI plan, the app sends the 
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('CANCELLED');
 });
 
+test('if the customer approves a purchase without choosing one of the offered EMI plans, the app sends no plan', async () => {
+  await open({ emiDetails: emiOffer() });
+  await shows('SWIPER');
+  await sheet().authorizeTransaction(true, seen());
+  expect(told()).toEqual([{ tranId: 'acs-1', result: true, authMode: 'SWIPE2PAY' }]);
+});
+
 describe('approving a purchase', () => {
   const approve = () => sheet().authorizeTransaction(true, seen());
   const status = () => sheet().data.TRANSACTION_STATUS.status;
