@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { palette } from '../theme/palette';
-import { wordMarks } from './wordMarks';
+import { quorvelMark } from './quorvelMark';
 
 /** Draws the front of the metal card inside a larger SVG. The card is 244 units wide and 154 units high. */
 export function MetalCard({ x = 0, y = 0 }: { x?: number; y?: number }) {
@@ -31,7 +31,7 @@ export function MetalCard({ x = 0, y = 0 }: { x?: number; y?: number }) {
         strokeLinecap="round"
       />
       <G transform="translate(154 16) scale(0.165)">
-        <Path d={wordMarks.QUORVEL} fill={palette.white} />
+        <Path d={quorvelMark} fill={palette.white} />
       </G>
       <Path
         d="M24 122H60M70 122H106M116 122H152"

@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 import { THEME } from '../theme/THEME';
+import { quorvelMark, quorvelSymbol } from './quorvelMark';
 import { type LogoSize, WordMark } from './WordMark';
-import { quorvelSymbol } from './wordMarks';
 
 const aspectRatios = { white: 1.75582392016408, black: 1.7558116675677 };
 const variantOf = (colour: unknown) => (colour === 'white' ? 'white' : 'black');
@@ -15,7 +15,7 @@ interface QuorvelLogoProps {
 export function QuorvelLogo({ logoColor, brandLogoSize = { width: 50, height: 40 } }: QuorvelLogoProps) {
   return (
     <WordMark
-      mark="QUORVEL"
+      path={quorvelMark}
       name="Quorvel"
       aspectRatio={getQuorvelLogoAR({ logoColor })}
       colour={variantOf(logoColor)}

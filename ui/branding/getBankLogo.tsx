@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { type BankCode, PRODUCT_CONSTANTS } from '../../core/records/PRODUCT_CONSTANTS';
 import { crashReports } from '../../platform/crashReports';
 import { FULL_SIZE, type LogoSize, WordMark } from './WordMark';
+import { wordMarks } from './wordMarks';
 
 interface BankLogo {
   aspectRatio: number;
@@ -37,7 +38,7 @@ export function getBankLogo(
     const { aspectRatio, single } = logos[code];
     return (
       <WordMark
-        mark={code}
+        path={wordMarks[code]}
         name={names[code] ?? code}
         aspectRatio={aspectRatio}
         colour={single ? 'plate' : wanted === 'white' ? 'white' : 'black'}

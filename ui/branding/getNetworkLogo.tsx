@@ -2,6 +2,7 @@ import { type DimensionValue, View } from 'react-native';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../core/session/GLOBAL_DATA';
 import { FULL_SIZE, type LogoColour, type LogoSize, WordMark } from './WordMark';
+import { wordMarks } from './wordMarks';
 
 const networks: Record<CardNetwork, { name: string; aspectRatio: number }> = {
   VISA: { name: 'Visa', aspectRatio: 1.8083182640144666 },
@@ -12,8 +13,8 @@ const networks: Record<CardNetwork, { name: string; aspectRatio: number }> = {
 const isNetwork = (value: unknown): value is CardNetwork =>
   typeof value === 'string' && Object.hasOwn(networks, value);
 
-export const drawingOf = (network: CardNetwork, size: LogoSize, colour: LogoColour = 'black') => (
-  <WordMark mark={network} {...networks[network]} colour={colour} size={size} />
+export const drawingOf = (network: CardNetwork, size: LogoSize, colour: LogoColour | 'plate' = 'black') => (
+  <WordMark path={wordMarks[network]} {...networks[network]} colour={colour} size={size} />
 );
 
 interface SessionNetworkLogoProps {

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { FULL_SIZE, type LogoColour, WordMark } from '../../../ui/branding/WordMark';
+import { drawingOf } from '../../../ui/branding/getNetworkLogo';
+import { FULL_SIZE } from '../../../ui/branding/WordMark';
 import type { LogoColorType } from './cardEnums';
 
 interface Logo {
@@ -10,22 +11,8 @@ interface Logo {
   aspectRatio: number;
 }
 
-const visa = (colour: LogoColour | 'plate') => (
-  <WordMark mark="VISA" name="Visa" aspectRatio={1.8083182640144666} colour={colour} size={FULL_SIZE} />
-);
-const rupay = (colour: LogoColour | 'plate') => (
-  <WordMark mark="RUPAY" name="RuPay" aspectRatio={3.1373626373626373} colour={colour} size={FULL_SIZE} />
-);
 const masterCard: Logo = {
-  logo: (
-    <WordMark
-      mark="MASTER_CARD"
-      name="Mastercard"
-      aspectRatio={1.6597008221565188}
-      colour="plate"
-      size={FULL_SIZE}
-    />
-  ),
+  logo: drawingOf('MASTER_CARD', FULL_SIZE, 'plate'),
   aspectRatio: 1.6597008221565188,
 };
 
@@ -33,14 +20,14 @@ const masterCard: Logo = {
 export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorType, Logo>>>> = Object.freeze(
   {
     RUPAY: {
-      WHITE: { logo: rupay('white'), aspectRatio: 3.1373626373626373 },
-      COLORED: { logo: rupay('plate'), aspectRatio: 3.7142857142857144 },
-      TOGGLE: { logo: rupay('plate'), aspectRatio: 3.8461538461538463 },
+      WHITE: { logo: drawingOf('RUPAY', FULL_SIZE, 'white'), aspectRatio: 3.1373626373626373 },
+      COLORED: { logo: drawingOf('RUPAY', FULL_SIZE, 'plate'), aspectRatio: 3.7142857142857144 },
+      TOGGLE: { logo: drawingOf('RUPAY', FULL_SIZE, 'plate'), aspectRatio: 3.8461538461538463 },
     },
     VISA: {
-      WHITE: { logo: visa('white'), aspectRatio: 1.8083182640144666 },
-      COLORED: { logo: visa('plate'), aspectRatio: 3.25 },
-      TOGGLE: { logo: visa('plate'), aspectRatio: 3.25 },
+      WHITE: { logo: drawingOf('VISA', FULL_SIZE, 'white'), aspectRatio: 1.8083182640144666 },
+      COLORED: { logo: drawingOf('VISA', FULL_SIZE, 'plate'), aspectRatio: 3.25 },
+      TOGGLE: { logo: drawingOf('VISA', FULL_SIZE, 'plate'), aspectRatio: 3.25 },
     },
     MASTER_CARD: { WHITE: masterCard, COLORED: masterCard, TOGGLE: masterCard },
   },
