@@ -53,6 +53,7 @@ export function createBoundActions<
   Extra extends unknown[],
   F extends ActionFactories<State, Action, Extra>,
 >(actions: F, dispatch: Dispatch<Action>, state: State, ...extra: Extra): BoundActions<F> {
+  // biome-ignore lint/correctness/useHookAtTopLevel: the `Provider` calls this function on every render, like a hook.
   const navigation = useNavigation();
   const bound = Object.entries(actions).map(([name, create]) => [
     name,

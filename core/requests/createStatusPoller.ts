@@ -381,7 +381,7 @@ export function createStatusPoller<Item extends Pending, State>({
      * Returns the pending payments for which `isOwn` returns true. Payments that the customer has started but not paid
      * are left out. Polls all pending payments each time the page gets the focus or the app returns to the foreground.
      */
-    use(isOwn: (item: Item) => boolean): readonly Item[] {
+    use: (isOwn: (item: Item) => boolean): readonly Item[] => {
       useFocusEffect(() => void pollAll());
       useOnForeground(pollAll);
       const { items, idle } = useItems();
