@@ -3,7 +3,7 @@ import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { network } from '../../../platform/network';
-import type { BillSummary } from '../../../shared/orders/bill/billSummary';
+import type { OrderSummary } from '../../../shared/orders/bill/orderSummary';
 import type { CardConsent } from '../../../shared/store/checkout/TokenizeCard';
 import { InAppPayment, type InAppPaymentHandle } from '../../../shared/store/payment/InAppPayment';
 import { openOrders } from '../../../shared/store/payment/openOrders';
@@ -25,7 +25,7 @@ export interface BillOrder {
   refetch?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;
   /** Order details for the payment status dialog. `amount` includes the platform fee. */
-  summary: BillSummary;
+  summary: OrderSummary;
 }
 
 export interface BillCheckoutHandle {
@@ -60,7 +60,7 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
   const { run } = useTask();
-  const [wanted, setWanted] = useState<BillSummary>({});
+  const [wanted, setWanted] = useState<OrderSummary>({});
   const [outcome, setOutcome] = useState<BillOutcome | null>(null);
   const orderNo = outcome?.is === 'order' ? outcome.order.orderNo : undefined;
   // Updates the dialog when a pending order is completed or has failed.

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { vibration } from '../../../platform/vibration';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
-import { type BillSummary, summaryOf } from '../../../shared/orders/bill/billSummary';
+import { type OrderSummary, summaryOf } from '../../../shared/orders/bill/orderSummary';
 import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeTransactionStatus';
 import { stateByStage } from '../../../shared/orders/orderStates';
@@ -22,7 +22,7 @@ interface OrderStatusModalProps {
   /** Result of the payment. The dialog is hidden while the result is null. */
   outcome: BillOutcome | null;
   /** Bill or recharge that the customer wanted to pay. The dialog shows its details if no order was created. */
-  wanted: BillSummary;
+  wanted: OrderSummary;
   /** Page that the back button of the order details opens. */
   returnScreen: 'BBPSEntry' | 'RechargeStart';
   onClose: () => void;

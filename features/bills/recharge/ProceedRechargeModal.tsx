@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
-import type { BillSummary } from '../../../shared/orders/bill/billSummary';
+import type { OrderSummary } from '../../../shared/orders/bill/orderSummary';
 import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { type CardConsent, TokenizeCard } from '../../../shared/store/checkout/TokenizeCard';
 import { STORE_MITC } from '../../../shared/store/STORE_MITC';
@@ -38,7 +38,7 @@ export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeMo
 
   const { plan, operatorData } = shown;
   const { mobileNumber, rechargeUserName, operatorName, itemIconUrl } = operatorData;
-  const summary: BillSummary = {
+  const summary: OrderSummary = {
     subCategory,
     mobileNumber,
     name: rechargeUserName,

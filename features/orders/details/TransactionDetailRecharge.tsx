@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { summaryOf } from '../../../shared/orders/bill/billSummary';
+import { summaryOf } from '../../../shared/orders/bill/orderSummary';
 import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeTransactionStatus';
 import { StoreCard } from '../../../shared/store/StoreCard';

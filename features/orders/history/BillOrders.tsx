@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { allSubCategories } from '../../../shared/bills/allSubCategories';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { shortenText } from '../../../shared/bills/shortenText';
-import { billStateOf } from '../../../shared/orders/bill/billSummary';
+import { billStateOf } from '../../../shared/orders/bill/orderSummary';
 import type { Order } from '../../../shared/orders/Order';
 import { billOrders } from '../../../shared/orders/orderLists';
 import { CategoryBadges } from '../../../ui/CategoryBadges';

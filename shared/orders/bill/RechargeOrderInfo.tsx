@@ -3,10 +3,10 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OperatorLogo } from '../../bills/OperatorLogo';
-import { type BillSummary, getOrderDetailsText } from './billSummary';
+import { getOrderDetailsText, type OrderSummary } from './orderSummary';
 
 /** Shows a bill or recharge: logo of the company, customer's number and amount. */
-export function RechargeOrderInfo({ summary }: { summary: BillSummary }) {
+export function RechargeOrderInfo({ summary }: { summary: OrderSummary }) {
   const { first, second, third } = getOrderDetailsText(summary);
   return (
     <View style={styles.column}>

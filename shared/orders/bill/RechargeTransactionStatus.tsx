@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 import { BBPSMark } from '../../bills/BBPSLogo';
 import type { Order } from '../Order';
 import { stateByStage } from '../orderStates';
-import { billStateOf } from './billSummary';
+import { billStateOf } from './orderSummary';
 
 export function RechargeTransactionStatus({ order, subCategory }: { order: Order; subCategory?: string }) {
   const { createdAt, billHistoryDetails } = order;

@@ -6,7 +6,7 @@ import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { billQueries } from '../../cardBill/billQueries';
 import { emiQueries } from '../../emi/emiQueries';
-import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
+import { getOrderDetailsText, summaryOf } from '../../orders/bill/orderSummary';
 import { type Order, orderOf } from '../../orders/Order';
 import { invalidateOrders } from '../../orders/orderLists';
 import { orderStates, stateByStage } from '../../orders/orderStates';

@@ -3,7 +3,7 @@ import type { Order } from '../Order';
 import { orderStates, stateByStage } from '../orderStates';
 
 /** Short description of a bill or recharge, which is shown before and after the payment. */
-export interface BillSummary {
+export interface OrderSummary {
   itemIconUrl?: string;
   amount?: number | string;
   subCategory?: string;
@@ -18,7 +18,7 @@ export interface BillSummary {
  * Returns the summary of a paid bill or recharge. Values that are missing in the order are taken from `wanted`, the
  * summary before the payment.
  */
-export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
+export function summaryOf(order: Order, wanted: OrderSummary = {}): OrderSummary {
   const { billHistoryDetails: details = {}, itemIconUrl, price, netAmount } = order;
   return {
     itemIconUrl: details.itemIconUrl ?? itemIconUrl ?? wanted.itemIconUrl,
@@ -34,7 +34,7 @@ export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
 /**
  * Returns the texts that describe a bill or recharge: the title, the line below the title, and the label of the amount.
  */
-export function getOrderDetailsText(summary: BillSummary): { first: string; second: string; third: string } {
+export function getOrderDetailsText(summary: OrderSummary): { first: string; second: string; third: string } {
   const { subCategory, name, billerName, mobileNumber, identifier } = summary;
   const number = mobileNumber ?? identifier;
   if (billKindOf(subCategory).isRecharge) {
