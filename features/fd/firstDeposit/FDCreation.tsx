@@ -14,9 +14,9 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
+import { DepositOutcomePage } from '../payment/DepositOutcomePage';
 import { DepositQuestions } from '../payment/DepositQuestions';
 import { EarlierPayment } from '../payment/EarlierPayment';
-import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { CreateStatus } from './CreateStatus';
 import { findFirstDeposit } from './findFirstDeposit';
@@ -72,7 +72,7 @@ function Payment() {
   return (
     <>
       {outcome ? (
-        <PaymentOutcome
+        <DepositOutcomePage
           payment={{ ...payment, isBusy: isBusy || isOpeningSummary }}
           outcome={outcome}
           amount={amount}

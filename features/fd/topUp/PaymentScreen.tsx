@@ -11,11 +11,11 @@ import { balances } from '../../../shared/cardBill/balances';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
+import { DepositOutcomePage } from '../payment/DepositOutcomePage';
 import { DepositQuestions } from '../payment/DepositQuestions';
 import { EarlierPayment } from '../payment/EarlierPayment';
 import { readPaymentMethods } from '../payment/orders';
 import { outcomeOf } from '../payment/outcomes';
-import { PaymentOutcome } from '../payment/PaymentOutcome';
 import { useDepositPayment } from '../payment/useDepositPayment';
 import { TopUpCreateStatus } from './TopUpCreateStatus';
 import { toProfile } from './toProfile';
@@ -74,7 +74,7 @@ export default function PaymentScreen() {
   return (
     <>
       {outcome ? (
-        <PaymentOutcome
+        <DepositOutcomePage
           payment={payment}
           outcome={outcome}
           methods={methods}

@@ -8,7 +8,7 @@ import { StatusPage } from '../StatusPage';
 import { outcomeOf } from './outcomes';
 import { type DepositOutcome, isTransfer, type useDepositPayment } from './useDepositPayment';
 
-interface PaymentOutcomeProps {
+interface DepositOutcomePageProps {
   payment: ReturnType<typeof useDepositPayment>;
   outcome: DepositOutcome;
   /** Amount in rupees that is shown if `outcome` has none. */
@@ -28,7 +28,7 @@ interface PaymentOutcomeProps {
 }
 
 /** Shows the result of an FD payment, and buttons for what the customer can do next. */
-export function PaymentOutcome({
+export function DepositOutcomePage({
   payment: { isBusy, check, choose },
   outcome: { status, txnId, amount: paid },
   amount = null,
@@ -37,7 +37,7 @@ export function PaymentOutcome({
   onUnknown,
   onPayAnew,
   onRetry,
-}: PaymentOutcomeProps) {
+}: DepositOutcomePageProps) {
   const { title, text, isGood } = outcomeOf(status);
   const takesTransfer = methods?.some((method) => isTransfer({ method })) ?? true;
   const shown = paid ?? amount;
