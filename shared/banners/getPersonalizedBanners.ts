@@ -2,7 +2,7 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { checkForKey, checkInNested, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { fetchCampaigns } from '../rewards/exclusives/festivals';
+import { fetchCampaigns } from '../rewards/exclusives/prizeCampaigns';
 
 export interface PersonalizedBanner {
   uid: string;

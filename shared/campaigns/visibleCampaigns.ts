@@ -22,7 +22,7 @@ export interface Campaign {
   record: Record<string, unknown>;
 }
 
-/** Returns true for a `Campaign`, and false for a `Festival`. Some lists contain both. */
+/** Returns true for a `Campaign`, and false for a `PrizeCampaign`. Some lists contain both. */
 export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in item;
 
 /**

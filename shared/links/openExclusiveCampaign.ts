@@ -2,8 +2,8 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { toast } from '../../platform/toast';
-import { festivals } from '../rewards/exclusives/festivals';
-import { openFestival } from '../rewards/openFestival';
+import { prizeCampaigns } from '../rewards/exclusives/prizeCampaigns';
+import { openPrizeCampaign } from '../rewards/openPrizeCampaign';
 import type { RedirectNavigation } from './RedirectNavigation';
 
 const sayLater = () => toast.show('Please try after some time', 'long');
@@ -13,10 +13,10 @@ export async function openExclusiveCampaign(navigation: RedirectNavigation, uid:
   // If the customer opens another page while the campaign is loading, the campaign doesn't open.
   const { currentRouteName: askedFrom } = navigation;
   try {
-    const chosen = (await festivals.fetch()).filter((festival) => festival.uid === uid);
+    const chosen = (await prizeCampaigns.fetch()).filter((each) => each.uid === uid);
     if (chosen.length === 0) return sayLater();
     if (navigation.currentRouteName !== askedFrom) return;
-    for (const { entry } of chosen) openFestival(navigation, entry);
+    for (const { entry } of chosen) openPrizeCampaign(navigation, entry);
   } catch (error) {
     if (isSessionExpired(error)) return;
     sayLater();

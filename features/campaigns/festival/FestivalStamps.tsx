@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
+import { BONANZA } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';

@@ -5,7 +5,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
-import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
+import { BONANZA } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { momentAt } from '../prizes/Prize';
 

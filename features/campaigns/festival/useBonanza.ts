@@ -2,7 +2,7 @@ import { stringAt } from '../../../core/helpers/lookups';
 import { serverTime } from '../../../core/helpers/serverTime';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
+import { BONANZA, prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 
 /**
@@ -10,10 +10,10 @@ import { referralProgramme } from '../../../shared/rewards/referral/referralProg
  * pages first.
  */
 export function useBonanza() {
-  const { data, hasFailed } = festivals.use();
+  const { data, hasFailed } = prizeCampaigns.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
-    festivals.fetchIfNeeded();
+    prizeCampaigns.fetchIfNeeded();
     // Loads the customer's referral code, because each shared message contains a referral link.
     referralProgramme.fetchIfNeeded();
   });
@@ -25,6 +25,6 @@ export function useBonanza() {
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),
     isOver: serverTime() > timeAt('endAt'),
-    retry: festivals.fetchIfNeeded,
+    retry: prizeCampaigns.fetchIfNeeded,
   };
 }

@@ -1,5 +1,5 @@
 import { stringAt } from '../../../core/helpers/lookups';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { chestCampaigns } from '../history/chestCampaigns';
 import { nextChest, nextSpin } from './nextPrize';
 
@@ -28,6 +28,6 @@ export const chests: GameKind = {
 
 export const jackpots: GameKind = {
   choose: nextSpin,
-  useCampaign: (uid) => festivals.use(({ data }) => data?.find((festival) => festival.uid === uid)?.campaign),
-  read: async (uid) => (await festivals.refetch()).find((festival) => festival.uid === uid)?.campaign,
+  useCampaign: (uid) => prizeCampaigns.use(({ data }) => data?.find((each) => each.uid === uid)?.campaign),
+  read: async (uid) => (await prizeCampaigns.refetch()).find((each) => each.uid === uid)?.campaign,
 };

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import ChestDetails from '../chests/ChestDetails';
@@ -17,7 +17,10 @@ beforeEach(() => reducesMotion.mockReturnValue(true));
 async function renderGame(uid: 'CH1' | 'J1') {
   if (uid === 'CH1')
     renderScreen(ChestDetails, { campaign: (await chestCampaigns.fetch())[0] }, ['StampHistory']);
-  else renderScreen(Jackpot, { jackpot: (await festivals.fetch()).find((each) => each.uid === uid)?.entry });
+  else
+    renderScreen(Jackpot, {
+      jackpot: (await prizeCampaigns.fetch()).find((each) => each.uid === uid)?.entry,
+    });
 }
 
 /**

@@ -10,7 +10,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { balances } from '../../../shared/cardBill/balances';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { pointsBalance, toHundredths } from '../../../shared/rewards/points/pointsBalance';
 import { pointsQueries } from '../../../shared/rewards/points/summaries';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -143,7 +143,7 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
       // The result can arrive after `sendOnce` has returned, so a late failure is shown here. The code below `sendOnce`
       // shows all other failures.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
-      refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
+      refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, prizeCampaigns]);
       invalidateHistory();
     },
     texts: {

@@ -1,7 +1,7 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { offerTagType, returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
-import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
+import { BONANZA, prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { BonanzaCampaignBanner } from '../exclusives/BonanzaCampaignBanner';
 import { BonanzaComingSoonBanner } from '../exclusives/BonanzaComingSoonBanner';
 import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
@@ -12,7 +12,7 @@ import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBa
  * over.
  */
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
+  const festival = prizeCampaigns.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;
   const { name, isActive, campaign, entry } = festival;
   const { text } = returnTextForCampaign(entry);

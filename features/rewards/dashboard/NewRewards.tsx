@@ -10,7 +10,7 @@ import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
 import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { visaOffers } from '../../../shared/rewards/offers/offerQueries';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { lastBonus, monthSummary, rangeSummaries } from '../../../shared/rewards/points/summaries';
@@ -39,7 +39,7 @@ import { ReferralDrawer } from './ReferralDrawer';
 import { useIntroduction } from './useIntroduction';
 import { usePassIntroduction } from './usePassIntroduction';
 
-const others = [lastBonus, visaOffers, festivals, visibleCampaigns];
+const others = [lastBonus, visaOffers, prizeCampaigns, visibleCampaigns];
 
 /** Returns the current month and the previous three months. Months before the card's start month are left out. */
 const monthsToChoose = () =>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
-import type { Festival } from '../../../shared/rewards/exclusives/festivals';
-import { openFestival } from '../../../shared/rewards/openFestival';
+import type { PrizeCampaign } from '../../../shared/rewards/exclusives/prizeCampaigns';
+import { openPrizeCampaign } from '../../../shared/rewards/openPrizeCampaign';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -14,7 +14,7 @@ import { CampaignTile } from './CampaignTile';
 import { unlockCampaign } from './unlockCampaign';
 
 interface ExclusiveOfferProps {
-  data: Festival;
+  data: PrizeCampaign;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
@@ -29,7 +29,7 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
 
   const press = () =>
     isPaid || !uid
-      ? openFestival(navigation, entry)
+      ? openPrizeCampaign(navigation, entry)
       : run(async () => setIsUnlocked(await unlockCampaign(uid, name, entryCost)));
 
   const points = getMoney(entryCost, true, true);

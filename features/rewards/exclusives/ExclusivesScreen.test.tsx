@@ -4,7 +4,7 @@ import { timeScale } from '../../../core/requests/timing';
 import { prizeCampaign } from '../../../sandbox/records/prizeCampaign';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { tap } from '../../../ui/testing/tap';
 import ExclusivesScreen from './ExclusivesScreen';
@@ -20,7 +20,7 @@ test.each([
   await signInAs('asha');
   // Another page has already loaded one list, and couldn't load the other.
   mockNextResponse({ key, status: 500 });
-  await Promise.all([visibleCampaigns.fetchIfNeeded(), festivals.fetchIfNeeded()]);
+  await Promise.all([visibleCampaigns.fetchIfNeeded(), prizeCampaigns.fetchIfNeeded()]);
   mockNextResponse({ key, delayMs: 500 });
   renderScreen(ExclusivesScreen);
   expect(screen.queryByRole('button', early)).toBeNull();
@@ -69,8 +69,8 @@ test.each([
 
   if (hasFailed) mockNextResponse({ key: 'festCampaign', status: 500 });
   else asha.rewards.joinedCampaigns.push('ST3');
-  festivals.invalidate();
-  await act(() => festivals.fetchIfNeeded());
+  prizeCampaigns.invalidate();
+  await act(() => prizeCampaigns.fetchIfNeeded());
   for (const [pause, unlocked] of [
     [500, 0],
     [1000, 1],

@@ -6,7 +6,11 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
+import {
+  type PrizeCampaign,
+  prizeCampaigns,
+  runningIn,
+} from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { RowPlace } from '../../../ui/buttons/taps';
 import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -28,7 +32,7 @@ export default function ExclusivesScreen() {
   const refresh = async () => {
     // If no offers are visible, hides the first list that arrives until both requests have ended.
     if (!isShown) setHasFetched(false);
-    const requests = [visibleCampaigns, festivals].map((query) => {
+    const requests = [visibleCampaigns, prizeCampaigns].map((query) => {
       query.invalidate();
       return query.fetchIfNeeded();
     });
@@ -41,18 +45,18 @@ export default function ExclusivesScreen() {
   });
   useOnForeground(() => navigation.isFocused() && refresh());
   const leagues = visibleCampaigns.use();
-  const festival = festivals.use();
+  const campaigns = prizeCampaigns.use();
   const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);
-  const running = runningIn(festival.data);
+  const running = runningIn(campaigns.data);
   const toUnlock = running.filter(({ isPaid }) => !isPaid);
   const active = [...joined, ...running.filter(({ isPaid }) => isPaid)];
   const hasOffers = toUnlock.length + active.length > 0;
-  const areLoaded = leagues.data !== undefined && festival.data !== undefined;
+  const areLoaded = leagues.data !== undefined && campaigns.data !== undefined;
   // Both lists appear together, because a late list would move the tiles under the customer's finger.
   const isShown = areLoaded || (hasFetched && hasOffers);
-  const hasFailed = hasFetched && (leagues.hasFailed || festival.hasFailed);
+  const hasFailed = hasFetched && (leagues.hasFailed || campaigns.hasFailed);
 
-  const draw = (item: Campaign | Festival) => {
+  const draw = (item: Campaign | PrizeCampaign) => {
     if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const open = () => {
       EventLogger.actionEvent({ action: 'VynEngageCampaign_Clicked', pageName });
@@ -105,7 +109,7 @@ export default function ExclusivesScreen() {
   );
 }
 
-const idOf = (item: Campaign | Festival) => (isCampaign(item) ? item.campaignUUId : item.uid);
+const idOf = (item: Campaign | PrizeCampaign) => (isCampaign(item) ? item.campaignUUId : item.uid);
 
 const Title = ({ text }: { text: string }) => (
   <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

@@ -8,13 +8,13 @@ import { APIService } from '../../../core/requests/APIService';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { pointsQueries } from '../../../shared/rewards/points/summaries';
 import { getMoney } from '../../../ui/money/getMoney';
 
 const readCampaign = async (uid: string) =>
   required(
-    (await festivals.refetch()).find((each) => each.uid === uid),
+    (await prizeCampaigns.refetch()).find((each) => each.uid === uid),
     'campaign',
   );
 
@@ -37,10 +37,10 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
       return true;
     },
     async find() {
-      const all = await festivals.refetch();
+      const all = await prizeCampaigns.refetch();
       return all.some((each) => each.uid === uid && each.isPaid) || undefined;
     },
-    onEnd: () => refetchQueries([festivals, ...pointsQueries()]),
+    onEnd: () => refetchQueries([prizeCampaigns, ...pointsQueries()]),
     texts: {
       made: `You have unlocked ${campaign}`,
       notMade: `We couldn’t unlock ${campaign}. No points were used.`,

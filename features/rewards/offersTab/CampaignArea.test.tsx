@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { timeScale } from '../../../core/requests/timing';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { tap } from '../../../ui/testing/tap';
 import { unlockCampaign } from '../exclusives/unlockCampaign';
@@ -19,7 +19,7 @@ const offered = () =>
 test('after the customer has unlocked a campaign, the offers tab no longer shows "Unlock" on this campaign', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
-  await festivals.fetch();
+  await prizeCampaigns.fetch();
   renderScreen(Page);
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => visibleCampaigns.fetch());
@@ -27,7 +27,7 @@ test('after the customer has unlocked a campaign, the offers tab no longer shows
   screen.getByRole('button', { name: 'Join Six steps' });
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => unlockCampaign('ST3', 'Weekend stamps', 100));
-  await act(() => festivals.ensureData());
+  await act(() => prizeCampaigns.ensureData());
   expect(offered()).toEqual([]);
 });
 
@@ -36,7 +36,7 @@ test('an offer that a late banner has pushed down can’t be unlocked by acciden
   const asha = await signInAs('asha');
   // Campaigns that the customer hasn't joined don't change the position of the offer in the strip.
   asha.rewards.joinedCampaigns = [];
-  await festivals.fetch();
+  await prizeCampaigns.fetch();
   renderScreen(Page);
   await act(() => sleep(1000));
   await act(() => visibleCampaigns.fetch());

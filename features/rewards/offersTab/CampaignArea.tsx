@@ -4,11 +4,11 @@ import { useTask } from '../../../core/navigation/useTask';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import {
-  type Festival,
-  festivals,
   jackpotsIn,
+  type PrizeCampaign,
+  prizeCampaigns,
   runningIn,
-} from '../../../shared/rewards/exclusives/festivals';
+} from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { RowPlace } from '../../../ui/buttons/taps';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
@@ -20,8 +20,8 @@ import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
 
 /**
- * Section of the offers tab with the campaigns that the customer has joined, festivals, and leagues that the customer
- * can join.
+ * Section of the offers tab with the campaigns that the customer has joined, campaigns with prizes, and leagues that
+ * the customer can join.
  */
 export function CampaignArea({
   navigation,
@@ -30,19 +30,19 @@ export function CampaignArea({
 }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const { isBusy: isJoining, run } = useTask();
-  const festivalList = festivals.use((state) => state.data);
+  const withPrizes = prizeCampaigns.use((state) => state.data);
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
-  const [inBanner] = jackpotsIn(festivalList);
+  const [inBanner] = jackpotsIn(withPrizes);
   const items = [
     ...campaigns.filter(hasJoined),
-    ...runningIn(festivalList).filter((festival) => festival !== inBanner),
+    ...runningIn(withPrizes).filter((each) => each !== inBanner),
     // Leaves out the first campaign, because `OlympicEntryPoint` already shows it on this tab.
     ...campaigns.slice(1).filter((campaign) => campaign.type === 'LEAGUE' && mayJoin(campaign)),
   ];
   if (items.length === 0) return null;
 
   const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
-  const draw = (item: Campaign | Festival) => {
+  const draw = (item: Campaign | PrizeCampaign) => {
     // The `key` prop is the id, not the index, because the campaign's position can change while the customer unlocks
     // it.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;

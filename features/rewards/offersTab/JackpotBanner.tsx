@@ -4,7 +4,7 @@ import { amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
-import type { Festival } from '../../../shared/rewards/exclusives/festivals';
+import type { PrizeCampaign } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -13,7 +13,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 interface JackpotBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   isLoading: boolean;
-  jackpotData: readonly Festival[];
+  jackpotData: readonly PrizeCampaign[];
 }
 
 export const JackpotBanner = memo(function JackpotBanner({

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BannerComponent } from '../../../shared/banners/BannerComponent';
-import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
+import { jackpotsIn, prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
@@ -39,7 +39,7 @@ export default function OffersScreen() {
   useOffersTab();
   const { data, hasFailed } = cardOffers.use();
   const offers = data ?? [];
-  const campaigns = festivals.use();
+  const campaigns = prizeCampaigns.use();
   const { categories, more } = useOfferFilters();
   const [isFiltering, setIsFiltering] = useState(false);
   const [isReached, setIsReached] = useState(false);

@@ -3,14 +3,14 @@ import { analytics } from '../../../platform/analytics';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { festivals } from '../../../shared/rewards/exclusives/festivals';
+import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import {
   cardOffers,
   personalisedOffers,
   topCustomerOffers,
 } from '../../../shared/rewards/offers/offerQueries';
 
-const queries = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
+const queries = [prizeCampaigns, cardOffers, topCustomerOffers, personalisedOffers];
 
 /** Refetches all offers and campaigns, for example after pull to refresh. */
 export function refreshOffers(): void {

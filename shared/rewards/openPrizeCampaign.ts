@@ -4,7 +4,7 @@ import type { AppNavigation } from '../../core/navigation/AppNavigation';
 /**
  * Opens the slot machine or the details page of a campaign. `entry` is an untyped entry of the backend's campaign list.
  */
-export function openFestival(
+export function openPrizeCampaign(
   navigation: Pick<AppNavigation, 'navigate'>,
   entry: Record<string, unknown>,
 ): void {

@@ -13,11 +13,8 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type Details = Record<string, unknown>;
 
-/**
- * Campaign in which customers win prizes. The name is misleading: prize chests and slot machines are campaigns of this
- * type too.
- */
-export interface Festival {
+/** Campaign in which customers win prizes, such as a festival, a slot machine or prize chests. */
+export interface PrizeCampaign {
   uid?: string;
   name: string;
   isJackpot: boolean;
@@ -41,7 +38,7 @@ function isPaid(campaign: Details): boolean {
 }
 
 /** Parses the campaigns in a response. Campaigns without an id are left out, except slot machines. */
-const festivalsIn = (answer: unknown): Festival[] =>
+const prizeCampaignsIn = (answer: unknown): PrizeCampaign[] =>
   (objectsAt('campaignList', required(objectAt('', answer), 'record')) ?? []).flatMap((entry) => {
     const campaign = objectAt('campaign', entry);
     const uid = stringAt('uid', campaign);
@@ -61,11 +58,11 @@ const festivalsIn = (answer: unknown): Festival[] =>
     };
   });
 
-export const runningIn = (all: readonly Festival[] = []): Festival[] =>
+export const runningIn = (all: readonly PrizeCampaign[] = []): PrizeCampaign[] =>
   all.filter(({ isActive }) => isActive);
 
 /** Returns the slot machine campaigns that are running and that the customer may play. */
-export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
+export const jackpotsIn = (all?: readonly PrizeCampaign[]): PrizeCampaign[] =>
   runningIn(all).filter(({ isJackpot, isPaid }) => isJackpot && isPaid);
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
@@ -77,4 +74,4 @@ export const BONANZA = 'CHRISTMAS_BONANZA';
 export const fetchCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 
-export const festivals = createQuery({ request: () => fetchCampaigns(festivalsIn) });
+export const prizeCampaigns = createQuery({ request: () => fetchCampaigns(prizeCampaignsIn) });
