@@ -45,7 +45,7 @@ export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
         {stringAt('displayText', screen)}
       </VynText>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.text}>
-        {tasks.length > 0 ? 'Task' : 'Tasks'}
+        {tasks.length === 1 ? 'Task' : 'Tasks'}
       </VynText>
       {tasks.map((task, place) => (
         <ActionBox key={place} task={task} parseCreditDate={parseCreditDate} />

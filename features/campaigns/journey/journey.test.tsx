@@ -21,6 +21,7 @@ test.each([
     await press('My travels');
     await press('My phone');
     await screen.findByText('1/3');
+    screen.getByText('Tasks');
     expect(requests('getCampaignResult').map(({ path }) => path.split('/').pop())).toEqual([
       'opt-in',
       'choices',
