@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
-import { useCountdownTimer } from '../../../ui/useCountdownTimer';
+import { useCountdownTimer } from '../../../ui/offered/useCountdownTimer';
 import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';

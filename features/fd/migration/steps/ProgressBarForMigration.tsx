@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '../../../../ui/AnnouncedText';
 import { TimedProgressBar } from '../../../../ui/TimedProgressBar';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
-import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
+import { useCountdown } from '../../../../ui/useCountdown';
 import { VynText } from '../../../../ui/VynText';
 
 interface ProgressBarForMigrationProps {
@@ -22,14 +22,14 @@ export function ProgressBarForMigration({
   width = DIMENSIONS.CONTAINER_WIDTH,
   onTimeEnd,
 }: ProgressBarForMigrationProps) {
-  const { time } = useCountdownTimer(totalDuration, onTimeEnd);
+  const { left } = useCountdown(totalDuration, { onEnd: onTimeEnd });
   useAnnouncement(textFor(totalDuration));
   return (
     <View style={styles.column}>
-      <VynText size="xs">{textFor(time)}</VynText>
+      <VynText size="xs">{textFor(left)}</VynText>
       <TimedProgressBar
         totalDuration={totalDuration}
-        remainingDuration={totalDuration - time}
+        remainingDuration={totalDuration - left}
         barColor={barColor}
         width={width}
         height={3}
