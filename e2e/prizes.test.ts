@@ -156,7 +156,7 @@ journey(
 journey('a prize stamp can contain points, a coupon or a product', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'ExclusivesScreen');
-  await openCampaign(page, 'Spring Stamps');
+  await openCampaign(page, 'Flower Stamps');
   await see(page, 'Your Stamps');
   await page.getByRole('button', { name: 'Show All' }).first().click();
   const claim = () =>

@@ -29,7 +29,7 @@ export const ashasCampaigns = (): PrizeCampaign[] => [
       totalTransactionAmount: 5000,
       cumulativeType: 'AMOUNT',
       newUserCouponCode: 'HELLO100',
-      couponCode: 'SPRING50',
+      couponCode: 'FLOWER50',
       terms: [
         'Up to ten stamps for each card.',
         'If a purchase is refunded, you lose its stamp.',
@@ -39,7 +39,7 @@ export const ashasCampaigns = (): PrizeCampaign[] => [
     },
     totalPurchaseAmount: 1800,
     wins: winsOf('ST1', [
-      ['CREDITED', points(150.5, { stampDesc: 'For your first purchase in spring' })],
+      ['CREDITED', points(150.5, { stampDesc: 'For your first purchase' })],
       ['HIDDEN', points(500, { picture: 'stamps/star-blue' })],
       ['UNDECLARED', coupon()],
       ['HIDDEN', goods()],

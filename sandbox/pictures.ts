@@ -18,7 +18,7 @@ const grounds = {
  * show the second line of text.
  */
 const banners: Readonly<Record<string, readonly [picture: string, title: string, text?: string]>> = {
-  monsoon: ['umbrella-with-rain-drops-blue', 'Monsoon fair', 'Twice the points until Sunday'],
+  fair: ['ferris-wheel-blue', 'Points fair', 'Twice the points until Sunday'],
   emi: ['spiral-calendar-green', 'Pay in parts', 'Offers from stores'],
   stores: ['department-store-green', 'EMI at Top Stores', 'See which are near you'],
   friends: ['people-hugging-gold', 'Invite a friend', 'Points for each of you'],
@@ -29,7 +29,7 @@ const banners: Readonly<Record<string, readonly [picture: string, title: string,
   visits: ['house-with-garden-tint', 'Within two days', 'On a day that suits you'],
   trips: ['beach-with-umbrella-green', 'Long weekend?', '₹ 1,500 off by the sea'],
   terminal: ['euro-banknote-tint', 'EUR or INR?', 'Choose EUR'],
-  league: ['sports-medal-blue', 'Spring League', 'Medals for every purchase'],
+  league: ['sports-medal-blue', 'Medal League', 'Medals for every purchase'],
   steps: ['footprints-tint', 'Six steps', 'A new league for you'],
   prize: ['trophy-gold', 'Your prize', 'Tell us where to send it'],
   shield: ['shield-green', 'Insure and earn', 'Three things to do'],
@@ -39,7 +39,7 @@ const banners: Readonly<Record<string, readonly [picture: string, title: string,
   highlights: ['glowing-star-blue', 'Highlights'],
   chest: ['gem-stone-gold', 'Treasure'],
   morning: ['sunrise-tint', 'Good morning'],
-  spring: ['tulip-green', 'Spring stamps'],
+  flowers: ['bouquet-green', 'Flower Stamps'],
   coffee: ['hot-beverage-tint', 'Five coffees'],
   weekend: ['camping-gold', 'Weekends'],
 };

@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 import { pictureAddress, tints } from '../pictures';
-import { campaign, MONSOON_FAIR } from '../records/campaign';
+import { campaign, POINTS_FAIR } from '../records/campaign';
 import type { Person } from '../records/person';
 import { prizeCampaignsFor } from './prizes';
 
@@ -12,9 +12,9 @@ const campaigns = (host: string | null) => {
   const banner = (name: string) => ({ outerBannerUrl: pictureAddress(host, `banners/${name}`) });
   return [
     campaign({
-      name: 'Monsoon fair',
+      name: 'Points fair',
       description: 'Until Sunday, you earn double points and a surprise stamp on every purchase.',
-      ...banner('monsoon'),
+      ...banner('fair'),
     }),
     campaign({
       uid: 'U2',
@@ -39,10 +39,10 @@ const campaigns = (host: string | null) => {
     }),
     campaign({
       uid: 'U5',
-      name: 'Monsoon fair',
+      name: 'Points fair',
       screenName: 'Offers',
-      redirectValue: MONSOON_FAIR,
-      ...banner('monsoon'),
+      redirectValue: POINTS_FAIR,
+      ...banner('fair'),
     }),
     campaign({
       uid: 'U6',

@@ -1,6 +1,6 @@
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress, pictureNamed } from '../pictures';
-import { MONSOON_FAIR } from '../records/campaign';
+import { POINTS_FAIR } from '../records/campaign';
 import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../records/prizeCampaign';
@@ -9,7 +9,7 @@ import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../reco
 
 const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
 /** Campaign that all customers take part in, in addition to their own campaigns. No one has won anything in it yet. */
-const monsoonFair = prizeCampaign({ uid: MONSOON_FAIR, name: 'Monsoon fair' });
+const pointsFair = prizeCampaign({ uid: POINTS_FAIR, name: 'Points fair' });
 const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
 
 /** Names of the slot machine's nine pictures, which are part of the app. */
@@ -122,7 +122,7 @@ const states = [
 
 on('revTrans', 'GET', ({ person, tail, headers }) => {
   const uid = tail.replace(/\/winner$/, '');
-  const campaign = [...campaignsOf(person), monsoonFair].find((each) => each.uid === uid);
+  const campaign = [...campaignsOf(person), pointsFair].find((each) => each.uid === uid);
   if (!campaign) return reply(404);
   const { wins, totalPurchaseAmount } = campaign;
   return {

@@ -1,8 +1,8 @@
 /**
- * Id of the campaign "Monsoon fair", whose banner is the first one on the home tab. All customers take part in this
+ * Id of the campaign "Points fair", whose banner is the first one on the home tab. All customers take part in this
  * campaign.
  */
-export const MONSOON_FAIR = 'U1';
+export const POINTS_FAIR = 'U1';
 
 interface CampaignDetails {
   uid: string;
@@ -18,8 +18,8 @@ interface CampaignDetails {
 
 /** Returns a campaign for the backend's campaign list. By default, a tap on its banner opens the campaign. */
 export function campaign({
-  uid = MONSOON_FAIR,
-  name = 'Monsoon fair',
+  uid = POINTS_FAIR,
+  name = 'Points fair',
   description,
   screenName = 'HomeScreen',
   outerBannerUrl = '',

@@ -20,7 +20,7 @@ export interface League {
 
 export const league = (details: Partial<League> = {}): League => ({
   id: 'lg-1',
-  name: 'Spring League',
+  name: 'Medal League',
   poster: 'league',
   banner: 'league',
   status: 'ACTIVE',

@@ -55,7 +55,7 @@ export function leaguePages({ name }: League, picture: PictureOf) {
         element('SPACE_PADDING'),
         element('HYPERLINKED_SECONDARY_BANNERS', {
           banners: [
-            { bannerURL: picture('banners/monsoon'), redirectType: 'OFFER', redirectValue: '' },
+            { bannerURL: picture('banners/fair'), redirectType: 'OFFER', redirectValue: '' },
             {
               bannerURL: picture('banners/friends'),
               redirectType: 'SCREEN',

@@ -89,11 +89,11 @@ export const winsOf = (uid: string, wins: readonly (readonly [string, Prize])[],
 
 export const prizeCampaign = (details: Partial<PrizeCampaign> = {}): PrizeCampaign => ({
   uid: 'ST1',
-  name: 'Spring Stamps',
+  name: 'Flower Stamps',
   kind: 'STAMPS',
   startAt: `${daysFromNow(-5)}T00:00:00Z`,
   endAt: `${daysFromNow(25)}T18:30:00Z`,
-  poster: 'spring',
+  poster: 'flowers',
   details: {},
   creditOn: daysFromNow(30),
   appData: {},

@@ -30,8 +30,8 @@ test('a customer who takes part in two leagues sees their rank in the league tha
 test.each([
   ['ekta', 200, ['The league has ended']],
   ['winston', 200, ['You have won a prize']],
-  ['xavier', 200, ['Thanks for playing the Spring League']],
-  ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
+  ['xavier', 200, ['Thanks for playing the Medal League']],
+  ['winston', 500, ['Thanks for playing the Medal League', 'We couldn’t load your prizes.']],
 ])(
   'after the end of a league, the league page shows whether the customer has won (customer: %s, status of the request for prizes: %i)',
   async (name, status, texts) => {
@@ -49,7 +49,7 @@ test('if a league ends while the app is running, the customer sees the result wh
   await visibleCampaigns.fetch();
   xavier.rewards.leagues[0].status = 'SETTLED';
   renderScreen(CampaignBenefits);
-  await screen.findByText('Thanks for playing the Spring League');
+  await screen.findByText('Thanks for playing the Medal League');
 });
 
 test('a winner who opens the league page again after the prizes were announced doesn’t read "Thanks for playing" first', async () => {
@@ -57,7 +57,7 @@ test('a winner who opens the league page again after the prizes were announced d
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: {} });
   renderScreen(CampaignBenefits);
-  await screen.findByText('Thanks for playing the Spring League');
+  await screen.findByText('Thanks for playing the Medal League');
   screen.unmount();
 
   renderScreen(CampaignBenefits);
@@ -76,12 +76,12 @@ test('if the prize of a finished league has an unknown status, the customer sees
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
   renderScreen(CampaignBenefits);
-  await screen.findByText('Thanks for playing the Spring League');
+  await screen.findByText('Thanks for playing the Medal League');
 });
 
 test.each([
-  ['confirmed', {}, 'Welcome to the Spring League', []],
-  ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
+  ['confirmed', {}, 'Welcome to the Medal League', []],
+  ['stored without a response', { isLost: true }, 'Welcome to the Medal League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
 ])(
   'joining a league opens the welcome page, or shows an error if the backend refuses (request: %s)',

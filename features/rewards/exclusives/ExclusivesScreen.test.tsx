@@ -9,7 +9,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { tap } from '../../../ui/testing/tap';
 import ExclusivesScreen from './ExclusivesScreen';
 
-const league = { name: 'Spring League' };
+const league = { name: 'Medal League' };
 const toUnlock = { name: /Unlock/ };
 const pressRetry = () => fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
 

@@ -23,7 +23,7 @@ test('after the customer has unlocked a campaign, the offers tab no longer shows
   renderScreen(Page);
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => visibleCampaigns.fetch());
-  screen.getByRole('button', { name: 'Spring League' });
+  screen.getByRole('button', { name: 'Medal League' });
   screen.getByRole('button', { name: 'Join Six steps' });
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => unlockCampaign('ST3', 'Weekend stamps', 100));

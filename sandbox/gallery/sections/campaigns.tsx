@@ -18,7 +18,7 @@ import type { Section } from '../Section';
 import { LONG_NAME, LONG_TEXT } from './samples';
 
 const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/${name}.svg`;
-const banners = ['monsoon', 'emi', 'gone'].map((name) => picture(`banners/${name}`));
+const banners = ['fair', 'emi', 'gone'].map((name) => picture(`banners/${name}`));
 const leaguePoints = { leaguePointsText: 'Medals', leaguePointsIconURL: picture('icons/star-gold') };
 
 /** Sample data for each type of element on a campaign page. */

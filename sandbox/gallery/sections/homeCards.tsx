@@ -84,11 +84,11 @@ export const homeCards: Section = {
     ],
     [
       'PrimaryBanner',
-      () => <PrimaryBanner compDetails={{ bannerURLs: ['monsoon', 'emi', 'gone'].map(picture) }} />,
+      () => <PrimaryBanner compDetails={{ bannerURLs: ['fair', 'emi', 'gone'].map(picture) }} />,
     ],
     [
       'SecondaryBanners',
-      () => <SecondaryBanners compDetails={{ bannerURLs: ['monsoon', 'emi'].map(picture) }} />,
+      () => <SecondaryBanners compDetails={{ bannerURLs: ['fair', 'emi'].map(picture) }} />,
     ],
     [
       'HyperlinkedSecondaryBanners',

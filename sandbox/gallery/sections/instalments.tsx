@@ -73,7 +73,7 @@ const store = {
           offerId: 'e-1',
           merchantName: 'Televisions',
           offerTitle: '16% off on televisions',
-          bannerUrl: picture('banners/monsoon'),
+          bannerUrl: picture('banners/fair'),
           logUrl: picture('icons/store-blue'),
           maxCashback: 2500,
           tenure: 12,

@@ -30,7 +30,7 @@ const offer = offerOf({
   merchantName: 'Sahyadri Books',
   offerTitle: '10% off on everything above ₹ 1,000',
   offerShortTitle: '10% off',
-  bannerUrl: picture('banners/monsoon'),
+  bannerUrl: picture('banners/fair'),
   logUrl: picture('icons/store-blue'),
   expiryDate: '2026-12-31',
   sameEmiPrice: true,
@@ -100,9 +100,7 @@ export const offers: Section = {
     [
       'ImageCarousel',
       () => (
-        <ImageCarousel
-          displayImages={['monsoon', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))}
-        />
+        <ImageCarousel displayImages={['fair', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))} />
       ),
     ],
     [
@@ -158,10 +156,7 @@ export const offers: Section = {
       () => <OfferDescription title="Terms" isOpen data={[{ title: 'Once a month' }, { title: long }]} />,
     ],
     ['StoreDetail', () => <StoreDetail title="Details" isOpen data={{ maxCashback: 500, tenure: 6 }} />],
-    [
-      'Gallery',
-      () => <Gallery data={['monsoon', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))} />,
-    ],
+    ['Gallery', () => <Gallery data={['fair', 'emi', 'wheel'].map((name) => picture(`banners/${name}`))} />],
     swipable('EXCLUSIVE_OFFER_CONSTRUCT_GENERATED'),
     swipable('EXCLUSIVE_OFFER_ACTIVE', { expiry: Date.now() + 3_600_000 }),
     swipable('EXPIRED'),
