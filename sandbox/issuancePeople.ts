@@ -2,6 +2,7 @@ import { applicant } from './records/applicant';
 import { type Application, application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
+import { daysFromNow } from './records/dates';
 import { type Delivery, delivery } from './records/delivery';
 import { inboxMessage } from './records/inboxMessage';
 import { type Person, person } from './records/person';
@@ -107,7 +108,7 @@ const underWay: (Who &
     delivery: courier(
       'SHIPMENT DELIVERED',
       { receivedBy: 'Ravi', statusList: delivery('DELIVERED').statusList },
-      { location: 'Pune', eventDate: '04 Mar 2026' },
+      { location: 'Pune', eventDate: daysFromNow(0) },
     ),
   },
   {
@@ -122,7 +123,7 @@ const underWay: (Who &
     about: 'card holder whose plastic card is late',
     firstName: 'Rukmini',
     lastName: 'Devan',
-    delivery: courier('DELAY CAUSED BEYOND CONTROL', { expectedDeliveryDate: '09 Mar 2026' }),
+    delivery: courier('DELAY CAUSED BEYOND CONTROL', { expectedDeliveryDate: daysFromNow(4) }),
   },
   {
     name: 'odette',
@@ -139,8 +140,8 @@ const underWay: (Who &
     bankCode: 'FED',
     delivery: courier(
       'SHIPMENT ARRIVED',
-      { expectedDeliveryDate: '05 Mar 2026', latestStatus: 'In transit' },
-      { location: 'Pune', eventDate: '03 Mar 2026' },
+      { expectedDeliveryDate: daysFromNow(2), latestStatus: 'In transit' },
+      { location: 'Pune', eventDate: daysFromNow(0) },
     ),
   },
 ];

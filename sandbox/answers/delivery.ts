@@ -1,3 +1,4 @@
+import { getFormattedDate } from '../../core/helpers/dates';
 import { onBankDay } from '../bankDay';
 import { on, onOpen, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
@@ -16,10 +17,21 @@ on('tracknewV2', 'GET', ({ person, tail, headers }) => {
   };
 });
 
+/** Formats a date like the courier: "2025-03-05" → "05 Mar 2025". */
+const formatted = (date?: string) => date && getFormattedDate({ date });
+
 on('track_card', 'GET', ({ person, tail }) => {
   if (!person.cards.some(({ cardToken }) => cardToken === tail)) return reply(400, {});
-  const { shippingActivityList = [], ...details } = person.delivery ?? {};
-  return { deliveryAddress: person.address, ...details, shippingActivityList };
+  const { shippingActivityList = [], expectedDeliveryDate, ...details } = person.delivery ?? {};
+  return {
+    deliveryAddress: person.address,
+    ...details,
+    expectedDeliveryDate: formatted(expectedDeliveryDate),
+    shippingActivityList: shippingActivityList.map(({ eventDate, ...activity }) => ({
+      ...activity,
+      eventDate: formatted(eventDate),
+    })),
+  };
 });
 
 /**

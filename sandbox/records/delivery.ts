@@ -6,7 +6,7 @@ export interface Delivery {
   awbNumber: string | number | null;
   /** All statuses of the delivery so far. The last element is the current status. */
   statusList: { status: string; date?: string }[];
-  /** Messages from the courier, which only the app's older tracking page shows. */
+  /** Messages from the courier, which only the app's older tracking page shows. Dates are like "2025-03-05". */
   shippingActivityList?: { description: string; location?: string; eventDate?: string }[];
   latestStatus?: string;
   expectedDeliveryDate?: string;
