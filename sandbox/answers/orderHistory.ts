@@ -85,7 +85,7 @@ on('getShipmentTracking', 'POST', ({ person, query }) => {
   const time = getFormattedDate({ date: createdAt, format: 'hh:mm A' });
   return {
     status_history: shipment.map((status, index) => ({ status, timestamp: `${day(index)}, ${time}` })),
-    delivery_timeline: day(6),
+    delivery_timeline: day(5),
     track_data: 'https://courier.example/track/T-4471',
     data: { tracks: [{ track_number: 'T-4471-PUNE' }] },
   };
