@@ -7,7 +7,8 @@ const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint
 
 /**
  * Colours of the stripes of some flags, from top to bottom. If the text begins with "|", the stripes go from left to
- * right. A last colour that begins with "o" is a disc in the middle.
+ * right. A last colour that begins with "o" is a disc in the middle, and one that begins with "c" is an upper left corner
+ * with stars.
  */
 const flags: Readonly<Record<string, string>> = {
   IN: '#FF9933 #FFFFFF #138808',
@@ -24,6 +25,7 @@ const flags: Readonly<Record<string, string>> = {
   VN: '#DA251D o#FFFF00',
   CH: '#DA291C o#FFFFFF',
   AT: '#ED2939 #FFFFFF #ED2939',
+  US: `${'#B22234 #FFFFFF '.repeat(6)}#B22234 c#3C3B6E`,
 };
 const colours = [red, white, green, blue, gold, deepBlue, amber, ink];
 
@@ -39,7 +41,8 @@ export function flagOf(code: string): string | undefined {
   if (!country) return undefined;
   const parts = (flags[country.code] ?? anyFlag(country.code)).split(' ');
   const isUpright = parts[0] === '|';
-  const disc = parts.find((part) => part.startsWith('o'))?.slice(1);
+  const colourOf = (shape: string) => parts.find((part) => part.startsWith(shape))?.slice(1);
+  const [disc, corner] = [colourOf('o'), colourOf('c')];
   const stripes = parts.filter((part) => part.startsWith('#'));
   const size = (isUpright ? 640 : 480) / stripes.length;
   const drawn = stripes.map((fill, place) =>
@@ -48,7 +51,10 @@ export function flagOf(code: string): string | undefined {
       : `<rect y="${place * size}" width="640" height="${size}" fill="${fill}"/>`,
   );
   const sun = disc ? `<circle cx="320" cy="240" r="130" fill="${disc}"/>` : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 480">${drawn.join('')}${sun}</svg>`;
+  const stars = corner
+    ? `<rect width="256" height="258" fill="${corner}"/><path d="M28 35H240M28 82H240M28 129H240M28 176H240M28 223H240" stroke="#FFFFFF" stroke-width="20" stroke-linecap="round" stroke-dasharray="0 40"/>`
+    : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 480">${drawn.join('')}${sun}${stars}</svg>`;
 }
 
 const skies = [
