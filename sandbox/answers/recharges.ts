@@ -35,7 +35,7 @@ const unlimited = (days: number, price: number, data: string, packageDescription
   data,
   packageDescription,
 });
-const sentence = 'Unlimited calls to all networks, 100 SMS a day and the operator’s own films and music. ';
+const calls = 'Unlimited calls to all networks and 100 SMS a day.';
 
 on<{ circleId?: string; mobileNo: string }>('getMobilePlans', 'POST', ({ body }) => {
   if (body.mobileNo === MOVED && body.circleId !== 'KAR')
@@ -44,9 +44,15 @@ on<{ circleId?: string; mobileNo: string }>('getMobilePlans', 'POST', ({ body })
     {
       title: 'Popular',
       plans: [
-        unlimited(28, 299, '1.5 GB a day', sentence),
-        unlimited(56, 579, '1.5 GB a day', sentence.repeat(2).slice(0, 125)),
-        unlimited(84, 859, '2 GB a day', sentence.repeat(2).slice(0, 126)),
+        unlimited(28, 299, '1.5 GB a day', calls),
+        unlimited(56, 579, '1.5 GB a day', `${calls} You can also use the operator’s music app.`),
+        // This description is so long that the app shortens it and shows "view more".
+        unlimited(
+          84,
+          859,
+          '2 GB a day',
+          `${calls} You can also use the operator’s apps for films, music and live cricket. Data that you don’t use on weekdays is added to your weekend.`,
+        ),
       ],
     },
     {
@@ -60,7 +66,7 @@ on<{ circleId?: string; mobileNo: string }>('getMobilePlans', 'POST', ({ body })
       })),
     },
     { title: 'Data only', plans: [{ price: 19 }, { price: 61, data: '6 GB' }] },
-    { title: 'A whole year', plans: [unlimited(365, 3599, '2.5 GB a day', sentence)] },
+    { title: 'A whole year', plans: [unlimited(365, 3599, '2.5 GB a day', calls)] },
   ];
   return { plans: [{ plansInfo: [{ plans }] }] };
 });
