@@ -16,7 +16,6 @@ const suggestions: Record<string, object> = {
   GENERATED: {
     bannerType: 'SUGGESTED_ACTION',
     title: 'Pay your bills automatically',
-    body: 'Choose the day and the amount once. AutoPay pays every bill from then on.',
     cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
     campaignId: 'autopay',
   },
