@@ -1,3 +1,4 @@
+import { getFormattedDate } from '../../core/helpers/dates';
 import { shortMoney } from '../../ui/money/getMoney';
 import { on, reply } from '../handlers';
 import { onSdk, preparedRequest } from '../provider';
@@ -102,12 +103,11 @@ onSdk('management', (person, _, [choice]) => {
     return {
       page: {
         title: 'Manage UPI',
-        text: upi.accounts
-          .map(
-            ({ type, bankName, maskedAccountNumber }) =>
-              `${bankName} ${maskedAccountNumber}${type === 'SAVINGS||LITE' ? ' (UPI Lite)' : ''}`,
-          )
-          .join('\n'),
+        rows: upi.accounts.map(({ type, bankName, maskedAccountNumber, balance }) =>
+          type === 'SAVINGS||LITE'
+            ? { name: 'UPI Lite', details: bankName, amount: shortMoney(balance) }
+            : { name: bankName, details: maskedAccountNumber },
+        ),
         choices: ['Done', 'Remove the first account', 'Leave UPI'],
       },
     };
@@ -129,16 +129,21 @@ onSdk('upiUiQrCode', ({ upi }, _, [choice]) =>
 on('upiUiTransactionHistory', 'GET', ({ person }) => prepared(person, 'upiUiTransactionHistory'));
 onSdk('upiUiTransactionHistory', (person, _, [choice]) => {
   if (choice) return { payload: { action: 'upiUiTransactionHistory', status: 'BACKPRESS' } };
-  const lines = paymentsOf(person)
-    .slice(0, 5)
-    .map(
-      ({ payerName, payeeName, amount, gatewayResponseMessage }) =>
-        `${payerName} to ${payeeName}: ${shortMoney(Number(amount))}, ${gatewayResponseMessage}`,
-    );
+  const payments = paymentsOf(person).slice(0, 5);
   return {
     page: {
       title: 'Your last UPI payments',
-      text: lines.join('\n\n') || 'No payments yet',
+      text: payments.length > 0 ? undefined : 'No payments yet',
+      rows: payments.map((payment) => {
+        // The payee starts collect requests, and the payer starts all other payments.
+        const isReceived = (payment.type === 'COLLECT') === (payment.selfInitiated === 'true');
+        const day = getFormattedDate({ date: payment.transactionTimestamp, format: 'DD MMM' });
+        return {
+          name: isReceived ? payment.payerName : payment.payeeName,
+          details: `${day}, ${payment.gatewayResponseMessage}`,
+          amount: `${isReceived ? '+ ' : ''}${shortMoney(Number(payment.amount))}`,
+        };
+      }),
       choices: ['Done'],
     },
   };

@@ -2,8 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../ui/Text';
 import { type Choice, type PartnerPage as Content, look, sortChoices } from '../partnerPage';
+import type { SdkRow } from '../sdkPages';
 
 interface Props extends Content<() => void> {
+  rows?: readonly SdkRow[];
   /** Data for tests and developers, which the page shows below the edge of the screen. */
   data?: string;
   /** Content above the buttons. */
@@ -11,7 +13,7 @@ interface Props extends Content<() => void> {
 }
 
 /** Simulates a page of a partner's native SDK. `page` in `webPage.ts` renders web pages in the same way. */
-export function PartnerPage({ data, children, ...content }: Props) {
+export function PartnerPage({ rows = [], data, children, ...content }: Props) {
   const { partner, title, text } = content;
   const { blue, cancel, others } = sortChoices(content);
   const [height, setHeight] = useState(useWindowDimensions().height);
@@ -21,6 +23,15 @@ export function PartnerPage({ data, children, ...content }: Props) {
         <Text style={styles.partner}>{partner}</Text>
         {title && <Text style={styles.title}>{title}</Text>}
         {text && <Text style={styles.text}>{text}</Text>}
+        {rows.map((row, index) => (
+          <View key={index} style={styles.row}>
+            <View style={styles.rowTexts}>
+              <Text style={styles.rowName}>{row.name}</Text>
+              <Text style={styles.rowDetails}>{row.details}</Text>
+            </View>
+            {row.amount && <Text style={styles.rowName}>{row.amount}</Text>}
+          </View>
+        ))}
         {children}
         <View style={styles.buttons}>
           <Buttons choices={blue} kind="blue" />
@@ -57,6 +68,10 @@ const styles = StyleSheet.create({
   partner: { fontSize: 16, lineHeight: 24, fontWeight: '700', color: look.ink },
   title: { marginTop: 24, fontSize: 28, lineHeight: 36, fontWeight: '700', color: look.ink },
   text: { marginTop: 8, fontSize: 16, lineHeight: 24, color: look.text },
+  row: { flexDirection: 'row', gap: 16, marginTop: 16 },
+  rowTexts: { flex: 1 },
+  rowName: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: look.ink },
+  rowDetails: { fontSize: 14, lineHeight: 20, color: look.text },
   buttons: { marginTop: 32 },
   button: { padding: 12 },
   blueButton: { marginBottom: 8, borderRadius: 12, backgroundColor: look.blue },

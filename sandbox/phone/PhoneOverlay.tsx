@@ -72,7 +72,7 @@ function Dialog({ question: { title, text, picture, choices, choose } }: { quest
 
 /** Shows a page of the payment SDK, which covers the whole app. */
 function SdkPage({
-  question: { title, text, choices, blueButtons, back = '', choose },
+  question: { title, text, rows, choices, blueButtons, back = '', choose },
 }: {
   question: Question;
 }) {
@@ -85,6 +85,7 @@ function SdkPage({
         partner={PROVIDER}
         title={title}
         text={text}
+        rows={rows}
         choices={choices.map((choice) => [choice, () => choose(choice)])}
         blueButtons={blueButtons}
       />
