@@ -133,7 +133,10 @@ on<{ intentData: string }>('incomingIntent', 'POST', ({ person, body }) =>
   prepared(person, 'incomingIntent', body),
 );
 onSdk<{ intentData: string }>('incomingIntent', (_, { intentData }, [choice]) => {
-  const text = new URL(intentData).searchParams.get('pn') ?? undefined;
+  const { searchParams } = new URL(intentData);
+  const payee = searchParams.get('pn') ?? searchParams.get('pa') ?? 'Somebody';
+  const amount = searchParams.get('am');
+  const text = amount ? `${payee}, ${shortMoney(Number(amount))}` : payee;
   if (!choice) return { page: { title: 'Allow automatic payments?', text, choices: ['Allow', 'Cancel'] } };
   if (choice === BACK) return { error: true, errorMessage: 'BACKPRESS' };
   const status = choice === 'Allow' ? 'Create_Mandate_Success' : 'Create_Mandate_Failure';
