@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
+import { shortMoney } from '../../ui/money/getMoney';
 import { onBankDay } from '../bankDay';
 import { on } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import { book } from '../records/ledger';
+import type { Person } from '../records/person';
 import { isSpend } from '../records/transaction';
 import { allPeople, perPerson } from '../state';
 import { paymentsOf } from './upiHistory';
@@ -73,56 +75,68 @@ on('disputes', 'GET', ({ person }) => ({ disputes: disputesOf(person) }));
 
 let lastNumber = 100;
 
+/** Numbers of the disputes that a customer has raised in the support chat, by the id of the purchase or UPI payment. */
+const numbersOf = perPerson(() => new Map<string, number>());
+
+/**
+ * Returns the purchase or UPI payment that the support chat asks about: the one with the id `asked`, or else the latest
+ * purchase. Undefined if there is none, or if `asked` is the id of a fee or a refund.
+ */
+function subjectOf(person: Person, asked?: string) {
+  const payment = paymentsOf(person).find(({ gatewayTransactionId }) => gatewayTransactionId === asked);
+  if (payment) {
+    const name = `your payment of ${shortMoney(Number(payment.amount))} to ${payment.payeeName}`;
+    return { id: payment.gatewayTransactionId, name };
+  }
+  const purchase = person.transactions
+    .filter((each) => isSpend(each) && each.category !== 'Fees & Charges')
+    // Without `asked`, purchases of add-on card holders are left out, because the chat says "your purchase".
+    .find(({ transactionId, spender }) => (asked ? transactionId === asked : !spender));
+  if (!purchase) return undefined;
+  const name = `your purchase of ${shortMoney(purchase.amount)} at ${purchase.merchant}`;
+  return { id: purchase.transactionId, name, purchase };
+}
+
 /** Endpoints that the support chat calls. The chat identifies customers by their support chat token. */
 export const disputeDesk = new Hono();
 
 /**
- * Raises a dispute about the purchase or UPI payment that the customer has selected, or else about the latest purchase
- * without a dispute. Returns the chat's reply. Disputes about UPI payments aren't in the app's list of disputes.
+ * GET returns the chat's question about a purchase or UPI payment. `disputable` is the id with which the chat can raise a
+ * dispute. POST raises a dispute and returns the chat's reply. Disputes about UPI payments aren't in the app's list of
+ * disputes.
  */
-disputeDesk.post('/:token', (c) => {
+disputeDesk.on(['GET', 'POST'], '/:token', (c) => {
   const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
   if (!person) return c.notFound();
-  const known = disputesOf(person);
-  const asked = c.req.query('purchase');
-  const earlier = asked && known.find(({ transactionId }) => transactionId === asked);
+  const subject = subjectOf(person, c.req.query('purchase'));
+  if (!subject) return c.json({});
+  const { id, name, purchase } = subject;
+  const earlier = numbersOf(person).get(id);
   if (earlier)
+    return c.json({ text: `You have already raised a dispute about ${name}. Its number is ${earlier}.` });
+  if (c.req.method === 'GET')
     return c.json({
-      text: `You have already raised a dispute about this purchase. Its number is ${earlier.disputeNumber}.`,
+      text: `Is something wrong with ${name}? I can raise a dispute for you.`,
+      disputable: id,
     });
-  const upiPayment = paymentsOf(person).find(({ gatewayTransactionId }) => gatewayTransactionId === asked);
-  if (upiPayment) {
-    lastNumber += 1;
-    return c.json({
-      text: `We’re checking your payment to ${upiPayment.payeeName}. Your dispute number is ${lastNumber}.`,
-    });
-  }
-  const purchase = person.transactions.find(
-    (each) =>
-      isSpend(each) &&
-      (!asked || each.transactionId === asked) &&
-      !known.some(({ transactionId }) => transactionId === each.transactionId),
-  );
-  if (!purchase) return c.json({ text: 'You have no purchase that you can dispute.' });
-  const { transactionId, merchant, category, amount } = purchase;
   lastNumber += 1;
-  known.unshift({
-    disputeNumber: String(lastNumber),
-    merchantName: merchant,
-    disputeCreateDate: daysFromNow(0),
-    disputeAmount: amount,
-    status: 'active',
-    category,
-    stages: [
-      { title: 'We have your dispute', date: daysFromNow(0) },
-      { title: 'We have asked the merchant’s bank' },
-      { title: 'The amount has been refunded to your card' },
-    ],
-    transactionId,
-  });
-  return c.json({
-    text: `We’re checking your purchase at ${merchant}. Your dispute number is ${lastNumber}.`,
-  });
+  numbersOf(person).set(id, lastNumber);
+  if (purchase)
+    disputesOf(person).unshift({
+      disputeNumber: String(lastNumber),
+      merchantName: purchase.merchant,
+      disputeCreateDate: daysFromNow(0),
+      disputeAmount: purchase.amount,
+      status: 'active',
+      category: purchase.category,
+      stages: [
+        { title: 'We have your dispute', date: daysFromNow(0) },
+        { title: 'We have asked the merchant’s bank' },
+        { title: 'The amount has been refunded to your card' },
+      ],
+      transactionId: id,
+    });
+  return c.json({ text: `We’re checking ${name}. Your dispute number is ${lastNumber}.` });
 });
 
 /**

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '../../core/settings';
 import type { ChatBot, ConversationProps } from '../../platform/chatBot';
@@ -19,25 +19,42 @@ const NO_RESPONSE = 'Something went wrong. Please check your internet and try ag
 const choicesOf = (names: readonly string[], send: (name: string) => void) =>
   names.map((name): Choice<() => void> => [decodeURIComponent(name), () => send(name)]);
 
+/** Request that the chat's button sends: GET loads the chat's question about a purchase, and POST raises a dispute. */
+interface ChatRequest {
+  method: 'GET' | 'POST';
+  /** Id of the purchase or UPI payment. Undefined to load the question about the latest purchase. */
+  purchase?: string;
+}
+
 /**
  * Simulates the support chat's SDK. Below the edge of the screen, the page shows the data that the app has passed to the
  * SDK, and a button for each event that the SDK can send.
  */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
-  const [reply, setReply] = useState<string>();
-  const purchase = about.chatBotTransactionId;
-  // Applicants have no last purchase. Customers without a card can still raise a dispute about a UPI payment.
-  const hasPurchase = Boolean(purchase) || bot.businessId === Number(settings.chat.customerBot);
-  const canDispute = token !== null && hasPurchase;
-  const dispute = async () => {
-    setReply('…');
+  const [messages, setMessages] = useState<string[]>([]);
+  const [button, setButton] = useState<ChatRequest>();
+
+  const send = async (request: ChatRequest) => {
+    // Customers who have pressed the button must see that they'll get a reply.
+    if (button) setMessages([...messages, '…']);
+    setButton(undefined);
+    const { method, purchase } = request;
     const query = purchase ? `?purchase=${encodeURIComponent(purchase)}` : '';
     const url = `${settings.baseUrl}/sandbox/disputes/${token}${query}`;
-    const response = fetch(url, { method: 'POST' }).then((answer) => answer.json());
-    const { text } = await response.catch(() => ({ text: NO_RESPONSE }));
-    setReply(text);
+    const response = fetch(url, { method }).then((answer) => answer.json());
+    const reply = await response.catch(() => undefined);
+    const { text, disputable } = reply ?? { text: NO_RESPONSE };
+    setMessages(text ? [...messages, text] : messages);
+    // After a failure, the button sends the request again.
+    if (!reply) setButton(request);
+    else if (disputable) setButton({ method: 'POST', purchase: disputable });
   };
-  const showsButton = canDispute && (!reply || reply === NO_RESPONSE);
+  useEffect(() => {
+    const { chatBotTransactionId: id } = about;
+    // Guests have no purchases.
+    if (token) send({ method: 'GET', purchase: id ? String(id) : undefined });
+  }, []);
+
   const given = Object.entries(about).filter(([, value]) => value !== null);
   const events = [
     ...choicesOf(pages, (key) => on.onRedirect(`app/${key}`)),
@@ -45,11 +62,12 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
     ...choicesOf(dynamicLinks, (url) => on.onDynamicLink({ url })),
     ...choicesOf(['End chat'], on.onClose),
   ];
+  const label = button?.method === 'GET' ? 'Try again' : 'Raise a dispute';
   return (
     <PartnerPage
       partner="Quorvel Support"
-      choices={showsButton ? [['Raise a dispute', dispute], ...events] : events}
-      blueButtons={showsButton ? 1 : 0}
+      choices={button ? [[label, () => send(button)], ...events] : events}
+      blueButtons={button ? 1 : 0}
       data={[
         `Bot ${bot.businessId}`,
         ...given.map(([name, value]) => `${name}: ${value}`),
@@ -62,14 +80,11 @@ function Conversation({ customer, token, restart, about, bot, ...on }: Conversat
       {token && about.botLaunchMessage && (
         <Text style={[styles.message, styles.own]}>{about.botLaunchMessage}</Text>
       )}
-      {canDispute && (
-        <>
-          <Text style={styles.message}>
-            {`Is something wrong with ${purchase ? 'this' : 'your last'} purchase? I can raise a dispute for you.`}
-          </Text>
-          {reply && <Text style={styles.message}>{reply}</Text>}
-        </>
-      )}
+      {messages.map((message, index) => (
+        <Text key={index} style={styles.message}>
+          {message}
+        </Text>
+      ))}
     </PartnerPage>
   );
 }
