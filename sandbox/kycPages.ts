@@ -73,22 +73,20 @@ kycPages.get('/kyc/digilocker', (c) => {
   );
 });
 
-const callEnds: Record<string, { text: string; status?: string; event: string; place: string }> = {
-  approved: { text: 'Finish the call', status: 'APPROVED', event: 'CALL_ENDED', place: 'close' },
-  pending: {
-    text: 'The bank will look at it',
-    status: 'VKYC_DONE_APPROVAL_PENDING',
-    event: 'CALL_ENDED',
-    place: 'close',
-  },
-  dropped: { text: 'The call drops', status: 'VKYC_INCOMPLETE', event: 'CALL_ENDED', place: 'close' },
-  broken: {
-    text: 'The connection breaks',
-    status: 'NETWORK_DEVICE_ERROR',
-    event: 'CALL_ENDED',
-    place: 'close',
-  },
-  rejected: { text: 'Rejected', status: 'REJECTED', event: 'CALL_ENDED', place: 'close' },
+interface CallEnd {
+  text: string;
+  status?: string;
+  /** Event that the bank's page sends to the app. The default is "CALL_ENDED". */
+  event?: string;
+  /** Last part of the URL that the page redirects to. The default is "close". */
+  place?: string;
+}
+const callEnds: Record<string, CallEnd> = {
+  approved: { text: 'Finish the call', status: 'APPROVED' },
+  pending: { text: 'The bank will look at it', status: 'VKYC_DONE_APPROVAL_PENDING' },
+  dropped: { text: 'The call drops', status: 'VKYC_INCOMPLETE' },
+  broken: { text: 'The connection breaks', status: 'NETWORK_DEVICE_ERROR' },
+  rejected: { text: 'Rejected', status: 'REJECTED' },
   noAgent: { text: 'No one answers', event: 'AGENT_NOT_FOUND', place: 'timeout' },
   noCamera: { text: 'No camera', event: 'PERMISSION_ISSUE', place: 'nowhere' },
 };
@@ -110,8 +108,9 @@ kycPages.get('/kyc/call', (c) => {
   if (end.status) changeCall(person, { call: end.status });
   if (end.status === 'APPROVED') completeKyc(person, 'VIDEO_KYC');
   const bank = person.product.bankCode;
-  const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
-  const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;
+  const { event = 'CALL_ENDED', place = 'close' } = end;
+  const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${event}"}', '*');`;
+  const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${place}?_id=7`)}';`;
   // When the video call is over, most banks' pages redirect to another URL. Federal Bank's page sends a message to the
   // app instead, and Bank of Baroda's page does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
