@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { glyphs } from '../ui/icons/glyphs';
+import type { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
-import { jackpotPicture, outline, stampPicture } from './prizePictures';
+import { drawingAndColour, isGlyph, jackpotPicture, outline, stampPicture } from './prizePictures';
 
 // Simulates the images that the real backend serves, such as banners and logos.
 
@@ -73,10 +73,10 @@ function drawingNamed(name: string): string | undefined {
  */
 function drawBanner(name: string, isPortrait: boolean): string | undefined {
   const [picture, title, text = ''] = Object.hasOwn(banners, name) ? banners[name] : [name];
-  const [, thing, ground] = picture.match(/^(.+)-(blue|green|gold|tint)$/) ?? [];
-  const drawing = drawingNamed(thing);
+  const parts = drawingAndColour(picture, grounds);
+  const drawing = parts && drawingNamed(parts.drawing);
   if (!drawing) return undefined;
-  const [from, to, colour] = grounds[ground as keyof typeof grounds];
+  const [from, to, colour] = parts.colour;
 
   /** Returns the image. The middle of the drawing is at `x` and `y`. */
   const draw = (width: number, height: number, x: number, y: number, size: number, texts = '') =>
@@ -99,38 +99,46 @@ function drawBanner(name: string, isPortrait: boolean): string | undefined {
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
 <rect width="300" height="600" fill="${blueTint}"/><circle cx="250" cy="60" r="160" fill="${white}" opacity=".5"/><circle cx="20" cy="560" r="200" fill="${white}" opacity=".5"/></svg>`;
 
+function drawThing(name: string): string | undefined {
+  const drawing = drawingNamed(name);
+  return (
+    drawing &&
+    `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${drawing}</svg>`
+  );
+}
+
 const iconColours = { blue, green, amber, gold } as const;
 
-const drawLogo = (initials: string, ground: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
-
-function drawNamed(path: string): string | undefined {
-  const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
-  if (folder === 'banners' && name === 'jackpot') return jackpotPicture();
-  if (folder === 'banners' || folder === 'posters') return drawBanner(name, folder === 'posters');
-  if (folder === 'grounds') return backdrop;
-  if (folder === 'stamps') return stampPicture(name);
-  if (folder === 'things') {
-    const drawing = drawingNamed(name);
-    return (
-      drawing &&
-      `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">${drawing}</svg>`
-    );
-  }
-  const [, glyph, colour] = name.match(/^(.+)-(blue|green|amber|gold)$/) ?? [];
-  if (folder === 'logos' && /^[A-Z]{1,2}$/.test(glyph))
-    return drawLogo(glyph, iconColours[colour as keyof typeof iconColours]);
-  if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
-  const icon = outline(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
+function drawLogo(name: string): string | undefined {
+  const logo = drawingAndColour(name, iconColours);
+  if (!logo || !/^[A-Z]{1,2}$/.test(logo.drawing)) return undefined;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${logo.colour}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${logo.drawing}</text></svg>`;
 }
+
+function drawIcon(name: string): string | undefined {
+  const icon = drawingAndColour(name, iconColours);
+  if (!icon || !isGlyph(icon.drawing)) return undefined;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${outline(icon.drawing, icon.colour)}</svg>`;
+}
+
+/** Functions that draw the images of a folder by the image's name. */
+const folders: Readonly<Record<string, (name: string) => string | undefined>> = {
+  banners: (name) => (name === 'jackpot' ? jackpotPicture() : drawBanner(name, false)),
+  posters: (name) => drawBanner(name, true),
+  grounds: () => backdrop,
+  stamps: stampPicture,
+  things: drawThing,
+  logos: drawLogo,
+  icons: drawIcon,
+};
 
 /**
  * Returns an image by its path, such as "banners/emi", "banners/books-blue", "things/teapot", "icons/redeem-green" or
  * "logos/SB-blue". Undefined if there is no such image.
  */
 export function pictureNamed(path: string): string | undefined {
-  const picture = drawNamed(path);
+  const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
+  const picture = Object.hasOwn(folders, folder) ? folders[folder](name) : undefined;
   return picture && withFont(picture);
 }
 

@@ -6,6 +6,20 @@ import { palette } from '../ui/theme/palette';
 const { blue, green, red, gold, muted, white, ink, deepBlue } = palette;
 const grounds = { blue, green, red, gold, grey: muted } as const;
 
+/**
+ * Splits the name of an image into a drawing and a colour from `colours`: "open-book-blue" → `{ drawing: 'open-book',
+ * colour: colours.blue }`. Undefined if the name doesn't end in one of these colours.
+ */
+export function drawingAndColour<Colour>(name: string, colours: Readonly<Record<string, Colour>>) {
+  const dash = name.lastIndexOf('-');
+  const colour = name.slice(dash + 1);
+  return Object.hasOwn(colours, colour)
+    ? { drawing: name.slice(0, dash), colour: colours[colour] }
+    : undefined;
+}
+
+export const isGlyph = (name: string): name is keyof typeof glyphs => Object.hasOwn(glyphs, name);
+
 /** Returns the SVG element of an icon from the app, 24 units wide and high. */
 export const outline = (name: keyof typeof glyphs, colour: string, width = 1.7) =>
   `<path d="${glyphs[name]}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
@@ -21,13 +35,13 @@ const edge = Array.from({ length: 20 }, (_, tooth) => {
 
 /** Returns the image of a stamp. `name` contains the symbol and the colour, such as "star-gold". */
 export function stampPicture(name: string): string | undefined {
-  const [, glyph, ground] = name.match(/^(.+)-(\w+)$/) ?? [];
-  if (!Object.hasOwn(glyphs, glyph) || !Object.hasOwn(grounds, ground)) return undefined;
-  const colour = ground === 'gold' ? ink : white;
+  const stamp = drawingAndColour(name, grounds);
+  if (!stamp || !isGlyph(stamp.drawing)) return undefined;
+  const colour = stamp.colour === gold ? ink : white;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
-<path d="${edge}Z" fill="${grounds[ground as keyof typeof grounds]}"/>
+<path d="${edge}Z" fill="${stamp.colour}"/>
 <circle cx="100" cy="100" r="68" fill="none" stroke="${colour}" stroke-width="3" stroke-dasharray="3 7" stroke-linecap="round" opacity=".7"/>
-<g transform="translate(58 58) scale(3.5)">${outline(glyph as keyof typeof glyphs, colour)}</g></svg>`;
+<g transform="translate(58 58) scale(3.5)">${outline(stamp.drawing, colour)}</g></svg>`;
 }
 
 /** Returns the banner on which customers tap to open the slot machine. */
