@@ -3,8 +3,10 @@ import { categoryLook } from '../ui/categories/categoryLook';
 import { NO_ANSWER } from './answering';
 import { kitCodeOf } from './answers/activation';
 import { payInShop } from './answers/shopOffers';
+import { bankDay } from './bankDay';
 import { company } from './company';
 import { createPeople } from './people';
+import { fiveXOf } from './records/fiveX';
 import { billPayment, book } from './records/ledger';
 import { allShops } from './records/shops';
 import { allPeople, personNamed } from './state';
@@ -260,6 +262,23 @@ test('a UPI payment with the RuPay credit card reduces the card’s available cr
   });
   const { transactions } = await (await ask('GET', `${app}/miniStatement`, undefined, headers)).json();
   expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
+});
+
+test('goods earn points worth 10% of their price, which a refund takes back and the 5X bonus doesn’t multiply', async () => {
+  const headers = await sessionOf('vikram');
+  const vikram = personNamed('vikram');
+  const shoes = { service: 'PHYSICAL_GOODS', itemNo: '202', amount: 6499 };
+  const shoppingPoints = () =>
+    fiveXOf(vikram, new Date()).categoryPointDetails.find(({ category }) => category === 'Shopping')
+      ?.actualPoints ?? 0;
+  const before = [vikram.rewardPoints, shoppingPoints()];
+  const promised = await (await ask('POST', endpoints.calculateStoreRewards, shoes, headers)).json();
+  expect(promised).toEqual({ rewardType: 'POINTS', rewardValueInAmount: 2599 });
+  const { orderNo } = await (await ask('POST', endpoints.createOrder, shoes, headers)).json();
+  await ask('GET', `/sandbox/gateway/${orderNo}?end=refund`);
+  expect([vikram.rewardPoints, shoppingPoints()]).toEqual([before[0] + 2599, before[1] + 129]);
+  bankDay(vikram);
+  expect([vikram.rewardPoints, shoppingPoints()]).toEqual(before);
 });
 
 test('a plastic card can pay in stores only after its activation', async () => {

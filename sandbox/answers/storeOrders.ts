@@ -25,7 +25,7 @@ import { allPeople, perPerson } from '../state';
 import { page } from '../webPage';
 import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
-import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
+import { mayPayInParts, POINT_VALUE, pointsForOrder, savedCards } from './storePayment';
 
 // Simulates the backend endpoints for orders of gift cards, goods and bills. The customer pays on the payment gateway's
 // page, which is in `paymentPages.ts`.
@@ -172,9 +172,11 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   order.asked = 0;
   if (!isPaid || order.way === 'failed') return;
   if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
+  const amount = paidFrom === 'card' ? order.netAmount : 0;
   const { transactionId } = book(person, {
     merchant: order.itemName,
-    amount: paidFrom === 'card' ? order.netAmount : 0,
+    amount,
+    points: pointsForOrder(amount, order.itemNo),
     network: card?.network,
     category: categoryOf(order),
     pointsSpent: order.points,

@@ -1,7 +1,8 @@
 import { on, reply } from '../handlers';
-import { MIN_EMI_AMOUNT } from '../records/catalogue';
+import { goods, MIN_EMI_AMOUNT } from '../records/catalogue';
 import { instalmentsOf } from '../records/emi';
 import type { Person } from '../records/person';
+import { usualPoints } from '../records/transaction';
 import { perPerson } from '../state';
 
 // Simulates the backend endpoints for the payment options in the app's store: points, EMIs and saved cards.
@@ -19,9 +20,15 @@ on('useRewardPoints', 'GET', ({ person, query }) => ({
   rewardConversionFactor: POINT_VALUE,
 }));
 
-on<{ amount: number }>('calculateStoreRewards', 'POST', ({ body }) => ({
+/** Returns the points that an order in the store earns. The points for goods are worth 10 percent of the price. */
+export const pointsForOrder = (amount: number, itemNo: string | undefined): number =>
+  goods.some((each) => each.itemNo === itemNo)
+    ? Math.floor(amount / (10 * POINT_VALUE))
+    : usualPoints(amount);
+
+on<{ amount: number; itemNo: string }>('calculateStoreRewards', 'POST', ({ body }) => ({
   rewardType: 'POINTS',
-  rewardValueInAmount: Math.floor(body.amount / 50),
+  rewardValueInAmount: pointsForOrder(body.amount, body.itemNo),
 }));
 
 /**

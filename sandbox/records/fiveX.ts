@@ -1,7 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
 import { sumOf } from './bill';
 import type { Person } from './person';
-import { isSpend, pointsFor } from './transaction';
+import { isSpend, pointsFor, type Transaction, usualPoints } from './transaction';
 
 /** Amount that a customer has spent in a category during a month, and the points earned there. */
 export interface CategorySpend {
@@ -15,7 +15,7 @@ export interface CategorySpend {
 export const spentOn = (category: string, spent: number, cap = 0): CategorySpend => ({
   category,
   spent,
-  points: Math.floor(spent / 50),
+  points: usualPoints(spent),
   cap,
 });
 
@@ -82,6 +82,12 @@ export function fiveXOf(person: Person, month: Date) {
 }
 
 /**
+ * Returns the points of a purchase or refund that count towards the 5X bonus. Goods from the app's store earn more points
+ * than other purchases, but the bonus doesn't multiply these additional points.
+ */
+const countedPoints = (booked: Transaction) => Math.min(pointsFor(booked), usualPoints(booked.amount));
+
+/**
  * Returns a customer's spending in a month, by category. Leaves out refunded purchases, purchases without points, and
  * purchases of add-on card holders.
  */
@@ -96,7 +102,7 @@ function spendsIn({ transactions }: Person, month: Date): CategorySpend[] {
     byCategory.set(category, {
       category,
       spent: sumOf(spent, amount, ...refunds.map((each) => -each.amount)),
-      points: refunds.reduce((sum, each) => sum - pointsFor(each), points + pointsFor(bought)),
+      points: refunds.reduce((sum, each) => sum - countedPoints(each), points + countedPoints(bought)),
       cap: 0,
     });
   }

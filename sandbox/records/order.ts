@@ -1,6 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 import { merchants } from './merchants';
+import { usualPoints } from './transaction';
 
 // Step of an order in the order history. `stage` is the name of the step, and `status` is the result of the step.
 
@@ -123,7 +124,7 @@ export function giftCardOrder(bought: Bought, recipient?: string): OrderRecord {
     description:
       'Valid for a year from the day of purchase.<br/>It can’t be exchanged for cash.<br/>All terms: https://shop.example/terms.',
     rewards: isThere(order)
-      ? { rewardType: 'POINTS', status: 'success', rewardValueInAmount: Math.floor(bought.netAmount / 50) }
+      ? { rewardType: 'POINTS', status: 'success', rewardValueInAmount: usualPoints(bought.netAmount) }
       : undefined,
   };
 }

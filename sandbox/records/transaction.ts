@@ -73,9 +73,12 @@ export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
 const movesPoints = ({ type, originalTxnId, repayment }: Transaction) =>
   !repayment && (type === 'debit' || originalTxnId !== undefined);
 
+/** Returns the points that most purchases earn: one point for each ₹ 50. */
+export const usualPoints = (amount: number): number => Math.floor(amount / 50);
+
 /** Returns the points that a purchase earns or that a refund takes back, without bonus points. */
 export const pointsFor = (booked: Transaction): number =>
-  movesPoints(booked) ? (booked.points ?? Math.floor(booked.amount / 50)) : 0;
+  movesPoints(booked) ? (booked.points ?? usualPoints(booked.amount)) : 0;
 
 function pointsOf(booked: Transaction) {
   if (!movesPoints(booked)) return undefined;
