@@ -159,6 +159,8 @@ test('the simulated backend has an image for everything that it sells, offers an
     `${endpoints.storeVouchersByCategory}?service=FACILITIES`,
     endpoints.offers,
     `${endpoints.offers}?channelList=QUORVEL_EMI_BANK`,
+    `${endpoints.getNearbyBrands}?lat=18.5204&lon=73.8567`,
+    endpoints.getTickingDealsOffers,
     endpoints.festCampaign,
     `${endpoints.festCampaign}?type=CHEST`,
     `${endpoints.getVisibleCampaign}/visible`,

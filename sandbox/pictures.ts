@@ -35,6 +35,7 @@ const banners: Readonly<Record<string, readonly [picture: string, title: string,
   shield: ['shield-green', 'Insure and earn', 'Three things to do'],
   budget: ['bar-chart-tint', 'Your month', 'See where your money goes'],
   books: ['books-blue', '10% off books'],
+  films: ['popcorn-gold', 'Two films for one'],
   lights: ['christmas-tree-green', 'Bonanza'],
   highlights: ['glowing-star-blue', 'Highlights'],
   chest: ['gem-stone-gold', 'Treasure'],
@@ -109,10 +110,16 @@ function drawThing(name: string): string | undefined {
 
 const iconColours = { blue, green, amber, gold } as const;
 
+/** Draws a merchant's logo: a drawing or up to two letters on a coloured background. */
 function drawLogo(name: string): string | undefined {
-  const logo = drawingAndColour(name, iconColours);
-  if (!logo || !/^[A-Z]{1,2}$/.test(logo.drawing)) return undefined;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${logo.colour}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${logo.drawing}</text></svg>`;
+  const parts = drawingAndColour(name, iconColours);
+  if (!parts) return undefined;
+  const drawing = drawingNamed(parts.drawing);
+  if (!drawing && !/^[A-Z]{1,2}$/.test(parts.drawing)) return undefined;
+  const content = drawing
+    ? `<svg x="16" y="16" width="64" height="64" viewBox="0 0 32 32">${drawing}</svg>`
+    : `<text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${parts.drawing}</text>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${parts.colour}"/>${content}</svg>`;
 }
 
 function drawIcon(name: string): string | undefined {
@@ -133,8 +140,8 @@ const folders: Readonly<Record<string, (name: string) => string | undefined>> = 
 };
 
 /**
- * Returns an image by its path, such as "banners/emi", "banners/books-blue", "things/teapot", "icons/redeem-green" or
- * "logos/SB-blue". Undefined if there is no such image.
+ * Returns an image by its path, such as "banners/emi", "banners/books-blue", "things/teapot", "icons/redeem-green",
+ * "logos/open-book-blue" or "logos/SB-blue". Undefined if there is no such image.
  */
 export function pictureNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');

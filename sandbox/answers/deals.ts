@@ -1,8 +1,8 @@
 import { formatDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
-import { pictureAddress } from '../pictures';
 import { type Deal, stateOf } from '../records/deal';
 import { book } from '../records/ledger';
+import { logoOf } from '../records/logos';
 import { payingCard } from '../records/payingCard';
 import { allPeople } from '../state';
 
@@ -14,7 +14,7 @@ const listed = (deal: Deal, host: string | null) => ({
   isActive: stateOf(deal) === 'ACTIVE',
   expiry: deal.expiry ?? Date.now() + deal.minutes * 60_000,
   merchantName: deal.merchantName,
-  merchantLogoUrl: pictureAddress(host, `logos/${deal.logo}`),
+  merchantLogoUrl: logoOf(deal.merchantName, host),
   offerShortTitle: deal.offerShortTitle,
   categoryCode: deal.categoryCode,
 });
@@ -66,7 +66,7 @@ on('getDealHistory', 'GET', ({ person, headers }) => ({
     .filter((deal) => stateOf(deal) !== 'OFFERED')
     .map((deal) => ({
       merchantName: deal.merchantName,
-      merchantLogoUrl: pictureAddress(headers.get('host'), `logos/${deal.logo}`),
+      merchantLogoUrl: logoOf(deal.merchantName, headers.get('host')),
       date: formatDate(new Date(deal.expiry ?? Date.now()), 'DD MMMM, YYYY'),
       rewardValue: deal.rewardPoints,
       bffCustomerOfferState: deal.state,

@@ -2,6 +2,7 @@ import type { LatLng } from '../../platform/position';
 import { type Call, on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { giftCards, listedGiftCard } from '../records/catalogue';
+import { logoOf } from '../records/logos';
 import type { Person } from '../records/person';
 import {
   allShops,
@@ -25,11 +26,6 @@ const placeOf = (query: URLSearchParams, longitude = 'lon'): LatLng | undefined 
 const textOf = (metres: number) =>
   metres < 1000 ? `${Math.round(metres / 10) * 10} m` : `${(metres / 1000).toFixed(1)} km`;
 
-const logoOf = ({ name, colour }: Brand, host: string | null) => {
-  const [first, second = ' '] = name.split(' ');
-  return colour && pictureAddress(host, `logos/${first[0]}${second[0]}-${colour}`);
-};
-
 const pin = ({ id, name, place }: Shop) => ({
   storeUuid: id,
   merchantName: name,
@@ -45,7 +41,7 @@ const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | nul
   ...pin(shop),
   storeUUId: shop.id,
   enterpriseId: `en-${brand.name}`,
-  merchantLogoUrl: logoOf(brand, host),
+  merchantLogoUrl: logoOf(brand.name, host),
   categoryCode: brand.categoryCode,
   address: shop.address,
   contact: shop.contact,
@@ -65,7 +61,7 @@ const offersOf = (brand: Brand, shop: Shop, host: string | null) => {
         description: title,
         offerTitle: title,
         offerShortTitle: title,
-        logUrl: logoOf(brand, host),
+        logUrl: logoOf(brand.name, host),
         bannerUrl: pictureAddress(host, 'banners/department-store-green'),
         termsAndConditions: [
           { title: 'Pay with your Quorvel card' },
@@ -111,7 +107,7 @@ on('getNearbyBrands', 'GET', ({ query, headers }) => {
     reloadPage: false,
     storesMergeDTOS: page.map(({ brand, shops, nearest }) => ({
       brandName: brand.name,
-      brandLogo: logoOf(brand, headers.get('host')),
+      brandLogo: logoOf(brand.name, headers.get('host')),
       categoryCode: brand.categoryCode,
       nearestStoreDistance: textOf(nearest),
       storeUuids: shops.map(({ id }) => id),

@@ -3,8 +3,6 @@ export interface Deal {
   offerUuid: string;
   enterpriseId: string;
   merchantName: string;
-  /** Name of the merchant's logo, such as "SB-blue". */
-  logo: string;
   offerShortTitle: string;
   categoryCode: string;
   rewardPoints: number;
@@ -23,7 +21,6 @@ export const deal = (details: Partial<Deal> = {}): Deal => ({
   offerUuid: 'td-1',
   enterpriseId: 'ent-1',
   merchantName: 'Sahyadri Books',
-  logo: 'SB-blue',
   offerShortTitle: '250 points on purchases above ₹ 1,000',
   categoryCode: 'SHOPPING',
   rewardPoints: 250,

@@ -57,7 +57,6 @@ export const rewards = (details: Partial<Rewards> = {}): Rewards => ({
       offerUuid: 'td-2',
       enterpriseId: 'ent-2',
       merchantName: 'Blue Lantern Cafe',
-      logo: 'BL-amber',
       offerShortTitle: '60 points with your next coffee',
       categoryCode: 'DINING',
       rewardPoints: 60,

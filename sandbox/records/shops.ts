@@ -1,11 +1,8 @@
 import type { LatLng } from '../../platform/position';
-import type { tints } from '../pictures';
 
 /** Merchant with its stores, and its offers for customers who pay there by card. */
 export interface Brand {
   name: string;
-  /** Background colour of the logo. Undefined if the merchant has no logo. */
-  colour?: keyof typeof tints;
   categoryCode: string;
   /** Offer that customers can only activate while they are in one of the merchant's stores. */
   exclusiveOffer?: string;
@@ -107,13 +104,11 @@ const chain = (id: string, name: string, near: string, count: number, spread: nu
   });
 
 const categories = ['FOOD_AND_DINING', 'SHOPPING', 'ELECTRONICS', 'GROCERIES', 'HEALTH_AND_WELLNESS'];
-const colours = ['blue', 'green', 'amber'] as const;
 
 /** Returns 500 merchants in one city, to test a crowded map. */
 const crowd = (): Brand[] =>
   Array.from({ length: 500 }, (_, index) => ({
     name: `${['Gateway', 'Marine', 'Colaba', 'Harbour', 'Dadar'][index % 5]} Traders ${index + 1}`,
-    colour: colours[index % 3],
     categoryCode: categories[index % categories.length],
     staticOffers: ['5% off on everything'],
     shops: chain(`mum-${index + 1}`, `Branch ${index + 1}`, 'mumbai', 2, 300 + index * 16),
@@ -122,7 +117,6 @@ const crowd = (): Brand[] =>
 export const brands: readonly Brand[] = [
   {
     name: 'Blue Lantern Cafe',
-    colour: 'amber',
     categoryCode: 'FOOD_AND_DINING',
     exclusiveOffer: '250 points with your next bill above ₹ 500',
     staticOffers: ['A cookie with every coffee'],
@@ -130,7 +124,6 @@ export const brands: readonly Brand[] = [
   },
   {
     name: 'Sahyadri Books',
-    colour: 'blue',
     categoryCode: 'SHOPPING',
     exclusiveOffer: '15% back on everything that you read, up to ₹ 300',
     staticOffers: ['Three for two on paperbacks', '10% off above ₹ 1,000'],
@@ -147,8 +140,20 @@ export const brands: readonly Brand[] = [
     ],
   },
   {
+    name: 'Lotus Sarees',
+    categoryCode: 'SHOPPING',
+    exclusiveOffer: '₹ 500 off on your first silk saree',
+    staticOffers: ['15% off on silk sarees above ₹ 4,000'],
+    shops: [shop('sarees-1', 'Lotus Sarees', '418 Laxmi Road, Sadashiv Peth', 'pune', [-950, -350])],
+  },
+  {
+    name: 'Nilgiri Cycles',
+    categoryCode: 'SHOPPING',
+    staticOffers: ['₹ 1,000 off on every bicycle', 'Free first service'],
+    shops: [shop('cycles-1', 'Nilgiri Cycles', '9 Ganeshkhind Road, Shivajinagar', 'pune', [1300, -500])],
+  },
+  {
     name: 'Kaveri Electronics',
-    colour: 'green',
     categoryCode: 'ELECTRONICS',
     exclusiveOffer: '16% off for you, today and in this store',
     staticOffers: [
@@ -164,14 +169,12 @@ export const brands: readonly Brand[] = [
   },
   {
     name: 'Annapurna Stores',
-    colour: 'green',
     categoryCode: 'GROCERIES',
     staticOffers: ['5% off on rice and flour'],
     shops: chain('anna', 'Annapurna Stores', 'pune', 30, 6000),
   },
   {
     name: 'Sri Padmanabhaswamy Silk, Gold & Diamond Jewellers and Sons',
-    colour: 'amber',
     categoryCode: 'JEWELLERY',
     exclusiveOffer:
       'No making charges on gold above 20 grams, and a silver coin for everyone who comes along',
@@ -198,7 +201,6 @@ export const brands: readonly Brand[] = [
   },
   {
     name: 'Bugle Rock Bikes',
-    colour: 'blue',
     categoryCode: 'TRAVEL',
     exclusiveOffer: 'A free helmet with every bicycle',
     staticOffers: [],
