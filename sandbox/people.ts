@@ -16,12 +16,15 @@ import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
-import { daysFromNow } from './records/dates';
+import { daysFromNow, monthsAfter } from './records/dates';
+import { deal } from './records/deal';
+import { FIVE_X } from './records/fiveX';
 import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
 import { addPastSpendsToHolder } from './records/ledger';
 import { type Person, person } from './records/person';
-import { rewards, usedPoints } from './records/rewards';
+import { coupon, winsOf } from './records/prizeCampaign';
+import { type Rewards, rewards, usedPoints } from './records/rewards';
 import { shareAccount } from './records/sharedAccount';
 import { repaymentPeople } from './repaymentPeople';
 import { signInPeople } from './signInPeople';
@@ -80,6 +83,53 @@ const ashasInbox = () => [
   }),
 ];
 
+const bonus = (bonusType: string, description: string, date: string, rewardPoints: number) => ({
+  bonusType,
+  description,
+  date,
+  rewardPoints,
+  status: 'credited',
+});
+
+/**
+ * Returns Asha's rewards. Her points history adds up to about the 4,200 points that she has. The coupon isn't in
+ * `ashasCampaigns`, because the test customer Vidya has the same campaigns.
+ */
+function ashasRewards(): Rewards {
+  const campaigns = ashasCampaigns();
+  const stamps = campaigns.find(({ uid }) => uid === 'ST1');
+  const couponLink = 'https://music.example.com/quorvel';
+  const opened = coupon({ stampName: '₹ 300 off at Raga Music', couponCode: 'RAGA300', couponLink });
+  stamps?.wins.push(...winsOf('ST1-opened', [['CREDITED', opened]]));
+  const today = daysFromNow(0);
+  const all = rewards({
+    members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
+    used: [usedPoints()],
+    bonuses: [
+      bonus(FIVE_X, '', today, 1480),
+      bonus(FIVE_X, '', monthsAfter(today, -1), 1280),
+      bonus('Welcome Bonus', 'For your first purchase', daysFromNow(-40), 500),
+    ],
+    referrals: [
+      {
+        activityType: 'REFERRAL_QUORVEL_ACTIVATION',
+        points: 1000,
+        referredUserName: 'Meera',
+        date: daysFromNow(-20),
+      },
+    ],
+    campaigns,
+    hasPass: true,
+  });
+  const past = {
+    offerUuid: 'td-0',
+    merchantName: 'Kaveri Electronics',
+    expiry: Date.parse(daysFromNow(-25)),
+  };
+  all.deals.push(deal({ ...past, state: 'COMPLETED', isResultShown: true }));
+  return all;
+}
+
 /** Test customers for developers who try the app for the first time. */
 const firstPeople = under('', () => [
   person({
@@ -97,29 +147,7 @@ const firstPeople = under('', () => [
       }),
     ],
     inbox: ashasInbox(),
-    rewards: rewards({
-      members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
-      used: [usedPoints()],
-      bonuses: [
-        {
-          bonusType: 'Welcome Bonus',
-          description: 'For your first purchase',
-          date: daysFromNow(-40),
-          rewardPoints: 500,
-          status: 'credited',
-        },
-      ],
-      referrals: [
-        {
-          activityType: 'REFERRAL_QUORVEL_ACTIVATION',
-          points: 1000,
-          referredUserName: 'Meera',
-          date: daysFromNow(-20),
-        },
-      ],
-      campaigns: ashasCampaigns(),
-      hasPass: true,
-    }),
+    rewards: ashasRewards(),
     transactions: ashasPurchases(),
     family: ashasFamily(),
     suggestedFamily: ashasSuggestions(),
