@@ -48,6 +48,20 @@ test('a monthly bill in the sandbox contains the new purchases, the EMIs and the
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
 });
 
+test('if a month passes on the 31st, today’s purchases are on the new bill, not on the bill that ended yesterday', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 12) });
+  const who = person({ cards: [card()] });
+  book(who, { merchant: 'Sahyadri Books', amount: 1200, transactionDateTime: '2026-12-30T18:00:00' });
+  book(who, { merchant: 'Blue Lantern Cafe', amount: 250 });
+  closeMonth(who);
+  jest.useRealTimers();
+  expect(who.bill.billDate).toBe('2026-12-30');
+  expect(who.transactions).toMatchObject([
+    { merchant: 'Blue Lantern Cafe', transactionDateTime: '2026-12-01T12:00:00' },
+    { merchant: 'Sahyadri Books', transactionDateTime: '2026-11-30T18:00:00' },
+  ]);
+});
+
 test('the simulated bank’s `closeMonth` makes the automatic payments that are due in the month', () => {
   const startdate = monthsAfter(daysFromNow(-10), -2);
   const yearly = (mandate_id: string, amount: number) =>
