@@ -14,7 +14,10 @@ export interface Bill {
   /** Total amount due (TAD) and minimum amount due (MAD), in rupees. */
   tad: number;
   mad: number;
+  /** Amount that the customer has paid for this bill in rupees, including payments with points. */
   repayments: number;
+  /** Amount in rupees by which refunds, conversions to EMIs and waived dues have lowered this bill. */
+  deducted: number;
   everB2: boolean;
   everNPA: boolean;
   /** Last day of the billing period. */
@@ -36,6 +39,7 @@ export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = 
     tad: 12500.5,
     mad: 625,
     repayments: 0,
+    deducted: 0,
     everB2: false,
     everNPA: false,
     billDate,
@@ -50,18 +54,27 @@ export const paise = (rupees: number) => Math.round(rupees * 100);
 /** Adds amounts in rupees. Calculates in whole paise, because sums of decimal fractions have rounding errors. */
 export const sumOf = (...rupees: number[]) => rupees.reduce((sum, each) => sum + paise(each), 0) / 100;
 
-export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad, -repayments));
+export const remainingDue = ({ tad, repayments, deducted }: Bill) =>
+  Math.max(0, sumOf(tad, -repayments, -deducted));
 
-export const remainingMinimum = ({ mad, repayments }: Bill) => Math.max(0, sumOf(mad, -repayments));
+/**
+ * Returns the part of the minimum amount due that isn't paid yet. Refunds and conversions to EMIs don't lower the
+ * minimum, so the result is limited to the unpaid part of the bill.
+ */
+export const remainingMinimum = (bill: Bill) =>
+  Math.max(0, Math.min(sumOf(bill.mad, -bill.repayments), remainingDue(bill)));
 
-/** Deducts a payment or refund from the bill, and updates the bill's state. */
-export function creditBill(bill: Bill, amount: number): void {
-  bill.repayments = sumOf(bill.repayments, amount);
+/**
+ * Lowers the unpaid part of the bill, and updates the bill's state. Set `kind` to "deducted" if the customer hasn't paid
+ * the amount, for example because it was refunded.
+ */
+export function creditBill(bill: Bill, amount: number, kind: 'repayments' | 'deducted' = 'repayments'): void {
+  bill[kind] = sumOf(bill[kind], amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
-  if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
+  if (remainingDue(bill) === 0) bill.statementState = 'FULLY_PAID';
   // Customers whose bill is overdue for a long time stay overdue after paying the minimum amount due, because they also
   // owe the minimum amounts of earlier bills.
-  else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
+  else if (remainingMinimum(bill) === 0 && !bill.everB2 && !bill.everNPA)
     bill.statementState = 'PARTIALLY_PAID';
 }
 
@@ -73,7 +86,7 @@ export function notesOn(bill: Bill): string[] {
 
 /** Returns the fields about the latest bill that the home tab and the card tab read. */
 export function billedSummary(bill: Bill) {
-  const { billDate, dueDate, nextBillDate, isInParts, leftBefore, ...rest } = bill;
+  const { billDate, dueDate, nextBillDate, isInParts, leftBefore, deducted, ...rest } = bill;
   return {
     ...rest,
     remainingDue: remainingDue(bill),

@@ -1,8 +1,8 @@
-import { bill, sumOf } from './bill';
+import { bill, billedSummary, remainingDue, remainingMinimum, sumOf } from './bill';
 import { closeMonth } from './billing';
 import { card } from './card';
 import { familyMember } from './familyMember';
-import { availableOf, book, redeem } from './ledger';
+import { availableOf, billPayment, book, payByMonth, redeem, waiveRemainingDues } from './ledger';
 import { type Person, person } from './person';
 import { shareAccount } from './sharedAccount';
 
@@ -76,7 +76,33 @@ test.each<
     const who = spender();
     move(who);
     expect(who).toMatchObject({ outstanding, rewardPoints: points });
-    expect([availableOf(who), who.bill.tad - who.bill.repayments]).toEqual([available, due]);
+    expect([availableOf(who), remainingDue(who.bill)]).toEqual([available, due]);
+  },
+);
+
+const inEmis = (amount: number) => ({ merchantName: 'Card bill', category: 'BILL', amount });
+test.each<[string, (who: Person) => void, repayments: number, due: number, minimum: number]>([
+  ['a payment', (who) => book(who, billPayment(20)), 20, 980, 30],
+  ['a payment with points', (who) => redeem(who, 200, 'Paid off the bill'), 20, 980, 30],
+  ['a refund', (who) => book(who, { ...shop, amount: 400, type: 'credit' }), 0, 600, 50],
+  [
+    'a refund of almost the whole bill',
+    (who) => book(who, { ...shop, amount: 990, type: 'credit' }),
+    0,
+    10,
+    10,
+  ],
+  ['a conversion to EMIs', (who) => payByMonth(who, inEmis(1000), 3), 0, 0, 0],
+  ['the cancellation of the dues', waiveRemainingDues, 0, 0, 0],
+])(
+  'the bill counts only payments as repayments, and asks for the correct amounts after %s',
+  (_, move, repayments, due, minimum) => {
+    const who = spender();
+    move(who);
+    const summary = billedSummary(who.bill);
+    expect(summary).toMatchObject({ repayments, remainingDue: due });
+    expect(summary).not.toHaveProperty('deducted');
+    expect(remainingMinimum(who.bill)).toBe(minimum);
   },
 );
 

@@ -132,7 +132,7 @@ export function payByMonth(
   person.emis.unshift(taken);
   if (!transactionId) {
     person.bill.isInParts = true;
-    creditBill(person.bill, amount);
+    creditBill(person.bill, amount, 'deducted');
   }
   adjust(person, -amount, 'EMI', `In ${tenure} EMIs: ${merchantName}`);
   return taken;
@@ -175,7 +175,7 @@ export function redeem(
 /** Cancels the unpaid part of the bill, so that the customer no longer owes it. */
 export function waiveRemainingDues(person: Person): void {
   const rest = remainingDue(person.bill);
-  creditBill(person.bill, rest);
+  creditBill(person.bill, rest, 'deducted');
   if (rest > 0) adjust(person, -rest, 'Repayments', 'Dues waived');
 }
 
@@ -247,5 +247,5 @@ function movePoints(
 function owe(person: Person, amount: number): void {
   person.outstanding = sumOf(person.outstanding, amount);
   const excess = remainingDue(person.bill) - Math.max(0, person.outstanding);
-  if (paise(excess) > 0) creditBill(person.bill, excess);
+  if (paise(excess) > 0) creditBill(person.bill, excess, 'deducted');
 }
