@@ -1,3 +1,4 @@
+import { formatDate } from '../core/helpers/dates';
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { ashasCampaigns, campaignPeople } from './campaignPeople';
@@ -14,6 +15,7 @@ import { peopleWhoApply } from './newApplicants';
 import { payPeople } from './payPeople';
 import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
+import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
@@ -38,7 +40,7 @@ import { visitPeople } from './visitPeople';
 const ashasInbox = () => [
   inboxMessage({
     title: 'Your bill is ready',
-    body: '₹ 12,500.50 is due in 12 days.',
+    body: `₹ 12,500.50 is due by ${formatDate(new Date(bill().dueDate), 'DD MMM')}.`,
     time: '2h ago',
     read: false,
     ctaText1: 'Pay now',
@@ -64,8 +66,8 @@ const ashasInbox = () => [
   }),
   inboxMessage({
     title: 'Points added',
-    body: '150 points for your last purchase.',
-    time: '3d ago',
+    body: '26 points for your purchase at Sahyadri Books.',
+    time: '2d ago',
     ctaText1: 'Spent so far',
     ctaLink1: 'LifeTimeBurn',
     ctaText2: 'Highlights',
