@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal } from '../sandbox/journal';
+import { book } from '../sandbox/records/ledger';
 import { approvalMessage } from '../sandbox/records/purchase';
+import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, press, pressInSheet, see, send, signIn, waitForRoute } from './phone';
 import { swipe } from './swipe';
 
@@ -57,9 +59,11 @@ journey(
   'in the spending analysis, the customer can swipe between card and UPI transactions',
   'asha',
   async (page) => {
+    // On the first day of a month, the customer has no other purchase in this month.
+    book(personNamed('asha'), { merchant: 'Cafe Monsoon', amount: 120, category: 'Food & Dining' });
     await signIn(page);
     await open(page, 'Analysis');
-    await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();
+    await page.getByRole('button', { name: /Cafe Monsoon/ }).waitFor();
     await page.getByRole('tab', { name: 'UPI', exact: true }).waitFor();
     // Swipes between the search field and the chart. Elsewhere, the mouse would press a row or select text.
     const search = await page.getByLabel('Find Transactions').boundingBox();
@@ -82,7 +86,7 @@ journey(
     await page.getByRole('button', { name: /^Food & Dining/ }).click();
     await page
       .getByRole('dialog')
-      .getByRole('button', { name: /Blue Lantern Cafe/ })
+      .getByRole('button', { name: /Cafe Monsoon/ })
       .click();
     await waitForRoute(page, 'TransactionsDetails');
     assert.equal(journal('transactions_v2').length, asked);

@@ -1,3 +1,4 @@
+import { bill } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
@@ -43,6 +44,10 @@ export const payPeople = under('UPI', () => [
     email: 'rajat.chaudhary@example.com',
     pan: 'ABCPC4900M',
     transactions: boughtLastMonth(500),
+    // Depending on today’s date, the purchases of last month are on one of these bills, or on both.
+    bill: bill({ tad: 82000, mad: 4100 }),
+    earlierBills: [82000],
+    outstanding: 82000,
     upi: linkedUpi('rajat@qv', {
       history: upiHistory('rajat@qv', 'Rajat Chaudhary', 2000),
       collects: [

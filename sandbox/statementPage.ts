@@ -34,7 +34,7 @@ export function statementPage(person: Person, file: string): string | undefined 
     .reverse();
   const before = sumOf(statement.tad, ...listed.map(({ amount }) => -amount));
   const rows = [
-    { day: from, merchant: 'Brought forward', amount: before },
+    { day: from, merchant: listed.length > 0 ? 'Brought forward' : 'Purchases', amount: before },
     ...listed,
     { day: to, merchant: 'Total due', amount: statement.tad },
   ];

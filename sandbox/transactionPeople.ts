@@ -119,7 +119,10 @@ export const transactionPeople = under('Purchases', () => [
     ],
     creditLimit: 300000,
     offeredLimit: null,
-    outstanding: 41250.75,
+    // Each bill is higher than the purchases in its billing period, because Sudha still owed a part of the previous bill.
+    bill: bill({ tad: 150000, mad: 7500 }),
+    earlierBills: [148000, 152000, 145000],
+    outstanding: 174399,
     rewardPoints: 25000,
     transactions: latestFirst([...everyKind(), ...cafes(), ...flight()]),
     family: [
@@ -148,7 +151,5 @@ export const transactionPeople = under('Purchases', () => [
     lastName: 'Hegde',
     email: 'manju.hegde@example.com',
     pan: 'ABCPH2410M',
-    bill: bill({ tad: 8400, mad: 420 }),
-    outstanding: 9650,
   }),
 ]);

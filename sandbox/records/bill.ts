@@ -32,7 +32,8 @@ export interface Bill {
 
 export const DUE_DAYS = 20;
 
-export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill {
+/** Returns a bill of ₹ 12,500.50. By default, its billing period ended yesterday. */
+export function bill({ dueDate = daysFromNow(DUE_DAYS - 1), ...details }: Partial<Bill> = {}): Bill {
   const billDate = daysAfter(dueDate, -DUE_DAYS);
   return {
     statementState: 'GENERATED',

@@ -6,13 +6,16 @@ import { emi } from './emi';
 import type { Person } from './person';
 import { transaction } from './transaction';
 
-/** Sample purchases, latest first. `days` is the number of days since the purchase. */
+/**
+ * Sample purchases, latest first. `days` is the number of days since the purchase. The purchases add up to the amount of
+ * the default bill, and lie inside its billing period.
+ */
 const spent: readonly [days: number, merchant: string, amount: number, category: string][] = [
-  [0, 'Blue Lantern Cafe', 250.5, 'Food & Dining'],
-  [1, 'Sahyadri Books', 1349, 'Shopping'],
-  [3, 'Metro Card Top-up', 500, 'Travel'],
-  [6, 'Annapurna Stores', 2876.25, 'Groceries'],
-  [9, 'Kaveri Electronics', 7524.75, 'Electronics'],
+  [1, 'Blue Lantern Cafe', 250.5, 'Food & Dining'],
+  [2, 'Sahyadri Books', 1349, 'Shopping'],
+  [4, 'Metro Card Top-up', 500, 'Travel'],
+  [7, 'Annapurna Stores', 2876.25, 'Groceries'],
+  [10, 'Kaveri Electronics', 7524.75, 'Electronics'],
 ];
 
 /**
@@ -41,7 +44,7 @@ export const cardHolder = (index: number): Partial<Person> => ({
   outstanding: 12500.5,
   rewardPoints: 4200,
   bill: bill(),
-  earlierBills: [9870, 1234567.5, 4310.25],
+  earlierBills: [9870, 11235.5, 4310.25],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
   transactions: spent.map(([days, merchant, amount, category], place) =>
     transaction({

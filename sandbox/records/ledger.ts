@@ -92,12 +92,15 @@ const spentBy = ({ firstName, cardHolderToken: realId }: Person, booked: Transac
   spender: { firstName, realId },
 });
 
-/** Adds the sample transactions of an add-on card holder to the main card holder's account. */
+/** Adds the sample transactions of an add-on card holder to the main card holder's account and bill. */
 export function addPastSpendsToHolder(person: Person): void {
   const account = accountOf(person);
   const spent = person.transactions.map((each) => spentBy(person, each));
   account.transactions = latestFirst([...account.transactions, ...spent]);
   owe(account, person.outstanding);
+  const { bill: last } = account;
+  last.tad = sumOf(last.tad, person.bill.tad);
+  last.mad = sumOf(last.mad, person.bill.mad);
 }
 
 /**

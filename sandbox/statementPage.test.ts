@@ -1,0 +1,42 @@
+import { getMoney } from '../ui/money/getMoney';
+import { statementsOf } from './answers/statements';
+import { allPeople, personNamed } from './state';
+import { statementPage } from './statementPage';
+
+/** Returns the merchant and the amount of each row on the statements of a test customer, latest statement first. */
+const statementRows = (name: string) => {
+  const person = personNamed(name);
+  const { bill, cardSince, earlierBills } = person;
+  return statementsOf(bill, cardSince, [bill.tad, ...earlierBills]).map(({ billDate }) => {
+    const month = `${billDate.year}-${String(billDate.monthValue).padStart(2, '0')}`;
+    const page = statementPage(person, `statement-${month}`) ?? '';
+    return Array.from(page.matchAll(/<td>([^<]*)<td align="right">([^<]*)/g), ([, merchant, amount]) => [
+      merchant,
+      amount,
+    ]);
+  });
+};
+
+test('a statement lists the purchases that add up to the amount due, or one row if the purchases are unknown', () => {
+  const [last, earlier] = statementRows('asha');
+  expect(last).toEqual([
+    ['Brought forward', getMoney(0)],
+    ['Kaveri Electronics', '₹ 7,524.75'],
+    ['Annapurna Stores', '₹ 2,876.25'],
+    ['Metro Card Top-up', '₹ 500.00'],
+    ['Sahyadri Books', '₹ 1,349.00'],
+    ['Blue Lantern Cafe', '₹ 250.50'],
+    ['Total due', '₹ 12,500.50'],
+  ]);
+  expect(earlier).toEqual([
+    ['Purchases', '₹ 9,870.00'],
+    ['Total due', '₹ 9,870.00'],
+  ]);
+});
+
+test('no bill of a test customer is lower than the purchases in its billing period', () => {
+  const tooLow = allPeople().filter(({ name }) =>
+    statementRows(name).some(([[, broughtForward]]) => broughtForward.includes('-')),
+  );
+  expect(tooLow.map(({ name }) => name)).toEqual([]);
+});
