@@ -6,7 +6,7 @@ import { tenLoans } from './records/loan';
 import { person } from './records/person';
 import { under } from './under';
 
-/** Returns three EMI plans: an active plan, a paid plan and a foreclosed plan. */
+/** Returns four EMI plans: two active plans, a paid plan and a foreclosed plan. */
 export const ashasEmis = (): EmiRecord[] => [
   emi({
     merchantName: 'Malabar Furniture House',

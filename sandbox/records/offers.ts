@@ -13,7 +13,7 @@ export interface Offer {
   days: number;
   /** Lowest price for which the offer is valid, in rupees. */
   minTxnAmount?: number;
-  /** Undefined if the customer doesn't get money back. */
+  /** Maximum cashback in rupees. Undefined if the customer doesn't get money back. */
   maxCashback?: number;
   category?: string | string[];
   /** Name of the image, such as "books-blue". If undefined, the app shows one of its own pictures. */
@@ -26,7 +26,7 @@ export interface Offer {
   [name: string]: unknown;
 }
 
-/** Offers by the section of the app that shows them. Each section has other merchants. */
+/** Offers by the section of the app that shows them. No merchant is in two sections. */
 export const offerSections = {
   newlyReleased: [
     {
@@ -139,6 +139,7 @@ export const offerSections = {
       isOffline: true,
     },
   ],
+  /** Offers of the card network, in the section "Offers for your card". */
   ofNetwork: [
     {
       offerId: 'o-4',
