@@ -1,7 +1,8 @@
 import { cardHolder } from './records/cardHolder';
+import { daysFromNow, monthsAfter } from './records/dates';
 import { familyMember, type MemberStatus, type SuggestedMember } from './records/familyMember';
 import { person } from './records/person';
-import type { Transaction } from './records/transaction';
+import { type Transaction, transaction } from './records/transaction';
 import { under } from './under';
 
 const asked = (number: number, firstName: string, status: MemberStatus, relationshipType: string) =>
@@ -10,11 +11,36 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
 /**
+ * Asha's purchases on her two previous bills, latest first. They add up to the amounts in `earlierBills`: ₹ 9,870.00 and
+ * ₹ 11,235.50. Each bill has purchases in several categories, so that Asha gets a 5X bonus for each month.
+ */
+const billedEarlier = [
+  [1, 1, 'Konkan Kitchen', 620, 'Food & Dining'],
+  [1, 2, 'Lotus Sarees', 3250, 'Shopping'],
+  [1, 4, 'Konkan Stays', 5400, 'Travel'],
+  [1, 10, 'Raga Music', 600, 'Electronics'],
+  [2, 1, 'Nilgiri Tea House', 385.5, 'Food & Dining'],
+  [2, 2, 'Vindhya Bazaar', 1260, 'Shopping'],
+  [2, 4, 'Coastal Air', 7100, 'Travel'],
+  [2, 10, 'Deccan Mobiles', 2490, 'Electronics'],
+] as const;
+
+/**
  * Returns the purchases on the account of the test customer Asha. Purchases in the category "Groceries" were made by
  * Ravi, who has an add-on card.
  */
-export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
-  transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));
+export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] => [
+  ...transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each)),
+  ...billedEarlier.map(([months, days, merchant, amount, category], place) =>
+    transaction({
+      transactionId: String(412_300_000_011 + place),
+      transactionDateTime: `${monthsAfter(daysFromNow(-days), -months)}T${19 - place}:35:00`,
+      merchant,
+      amount,
+      category,
+    }),
+  ),
+];
 
 /**
  * Returns a family member for each state of an add-on card. Arjun is also a test customer, so developers can log in as

@@ -20,7 +20,7 @@ import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
 import { deal } from './records/deal';
-import { FIVE_X } from './records/fiveX';
+import { FIVE_X, fiveXOf } from './records/fiveX';
 import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
 import { addPastSpendsToHolder } from './records/ledger';
@@ -93,6 +93,18 @@ const bonus = (bonusType: string, description: string, date: string, rewardPoint
   status: 'credited',
 });
 
+/** Returns the 5X bonuses for Asha's purchases, latest first. Each month's bonus is credited in the next month. */
+function ashasFiveX() {
+  const asha = person({ transactions: ashasPurchases() });
+  return [0, 1, 2]
+    .map((months) => {
+      const date = monthsAfter(daysFromNow(0), -months);
+      const { totalBonusUnlocked } = fiveXOf(asha, new Date(monthsAfter(date, -1)));
+      return bonus(FIVE_X, '', date, totalBonusUnlocked);
+    })
+    .filter(({ rewardPoints }) => rewardPoints > 0);
+}
+
 /**
  * Returns Asha's rewards. Her points history adds up to about the 4,200 points that she has. The coupon isn't in
  * `ashasCampaigns`, because the test customer Vidya has the same campaigns.
@@ -103,15 +115,10 @@ function ashasRewards(): Rewards {
   const couponLink = 'https://music.example.com/quorvel';
   const opened = coupon({ stampName: '₹ 300 off at Raga Music', couponCode: 'RAGA300', couponLink });
   stamps?.wins.push(...winsOf('ST1-opened', [['CREDITED', opened]]));
-  const today = daysFromNow(0);
   const all = rewards({
     members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
     used: [usedPoints()],
-    bonuses: [
-      bonus(FIVE_X, '', today, 1480),
-      bonus(FIVE_X, '', monthsAfter(today, -1), 1280),
-      bonus('Welcome Bonus', 'For your first purchase', daysFromNow(-40), 500),
-    ],
+    bonuses: [...ashasFiveX(), bonus('Welcome Bonus', 'For your first purchase', daysFromNow(-40), 1000)],
     referrals: [
       {
         activityType: 'REFERRAL_QUORVEL_ACTIVATION',

@@ -18,7 +18,7 @@ const statementRows = (name: string) => {
 };
 
 test('a statement lists the purchases that add up to the amount due, or one row if the purchases are unknown', () => {
-  const [last, earlier] = statementRows('asha');
+  const [last, previous, , oldest] = statementRows('asha');
   expect(last).toEqual([
     ['Brought forward', getMoney(0)],
     ['Kaveri Electronics', '₹ 7,524.75'],
@@ -28,9 +28,17 @@ test('a statement lists the purchases that add up to the amount due, or one row 
     ['Blue Lantern Cafe', '₹ 250.50'],
     ['Total due', '₹ 12,500.50'],
   ]);
-  expect(earlier).toEqual([
-    ['Purchases', '₹ 9,870.00'],
+  expect(previous).toEqual([
+    ['Brought forward', getMoney(0)],
+    ['Raga Music', '₹ 600.00'],
+    ['Konkan Stays', '₹ 5,400.00'],
+    ['Lotus Sarees', '₹ 3,250.00'],
+    ['Konkan Kitchen', '₹ 620.00'],
     ['Total due', '₹ 9,870.00'],
+  ]);
+  expect(oldest).toEqual([
+    ['Purchases', '₹ 4,310.25'],
+    ['Total due', '₹ 4,310.25'],
   ]);
 });
 
