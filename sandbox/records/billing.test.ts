@@ -3,6 +3,7 @@ import { beginBilling, closeMonth } from './billing';
 import { card } from './card';
 import { cardMandate, waitingMandate } from './cardMandate';
 import { daysFromNow, monthsAfter } from './dates';
+import { FIVE_X } from './fiveX';
 import { book } from './ledger';
 import { billMandate } from './mandate';
 import { person } from './person';
@@ -48,11 +49,12 @@ test('a monthly bill in the sandbox contains the new purchases, the EMIs and the
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
 });
 
-test('if a month passes on the 31st, today’s purchases are on the new bill, not on the bill that ended yesterday', () => {
+test('if a month passes on the 31st, today’s purchases are on the new bill, and a 5X bonus moves to the previous month', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 12) });
   const who = person({ cards: [card()] });
   book(who, { merchant: 'Sahyadri Books', amount: 1200, transactionDateTime: '2026-12-30T18:00:00' });
   book(who, { merchant: 'Blue Lantern Cafe', amount: 250 });
+  book(who, { merchant: FIVE_X, amount: 0, bonusPoints: 700 });
   closeMonth(who);
   jest.useRealTimers();
   expect(who.bill.billDate).toBe('2026-12-30');
@@ -60,6 +62,7 @@ test('if a month passes on the 31st, today’s purchases are on the new bill, no
     { merchant: 'Blue Lantern Cafe', transactionDateTime: '2026-12-01T12:00:00' },
     { merchant: 'Sahyadri Books', transactionDateTime: '2026-11-30T18:00:00' },
   ]);
+  expect(who.rewards.bonuses).toMatchObject([{ bonusType: FIVE_X, date: '2026-11-30' }]);
 });
 
 test('the simulated bank’s `closeMonth` makes the automatic payments that are due in the month', () => {

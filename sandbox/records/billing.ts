@@ -104,22 +104,23 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   for (const [key, value] of Object.entries(record)) {
     if (value !== null && typeof value === 'object') moveMonthBack(value, moved);
     else if (typeof value === 'string' && /^\d{4}-\d{2}-\d{2}/.test(value))
-      Object.assign(record, { [key]: monthBefore(value.slice(0, 10)) + value.slice(10) });
+      Object.assign(record, { [key]: monthBefore(value.slice(0, 10), key) + value.slice(10) });
     else if (typeof value === 'number' && value > MIN_TIMESTAMP) {
       const day = formatDate(new Date(value), 'YYYY-MM-DD');
-      Object.assign(record, { [key]: value - (Date.parse(day) - Date.parse(monthBefore(day))) });
+      Object.assign(record, { [key]: value - (Date.parse(day) - Date.parse(monthBefore(day, key))) });
     }
   }
 }
 
 /**
- * Returns the date a month earlier. If today is 31 December, both today and yesterday would become 30 November, and
- * today's purchases would belong to the old bill. Today therefore becomes 1 December.
+ * Returns the date a month earlier. `key` is the name of the date's field. If today is 31 December, today and yesterday
+ * both become 30 November. Today's purchases would then be on the old bill, so their date becomes 1 December instead.
  */
-function monthBefore(day: string): string {
+function monthBefore(day: string, key: string): string {
   const moved = monthsAfter(day, -1);
   const yesterday = daysFromNow(-1);
-  return day > yesterday && moved === monthsAfter(yesterday, -1) ? daysAfter(moved, 1) : moved;
+  const isUnbilled = key === 'transactionDateTime' && day > yesterday;
+  return isUnbilled && moved === monthsAfter(yesterday, -1) ? daysAfter(moved, 1) : moved;
 }
 
 /**
