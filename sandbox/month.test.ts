@@ -1,3 +1,4 @@
+import { getMoney } from '../ui/money/getMoney';
 import { bankDay } from './bankDay';
 import { company } from './company';
 import { passMonth } from './month';
@@ -33,6 +34,16 @@ test.each([
     expect(statementState === 'OVERDUE' ? 'no new bill' : 'a new bill').toBe(expected);
   },
 );
+
+test('after a simulated month, the inbox has an unread message about the new bill', () => {
+  const asha = personNamed('asha');
+  for (const message of asha.inbox) message.read = true;
+  const { tad } = passMonth(asha).bill;
+  const unread = asha.inbox.filter(({ read }) => !read);
+  expect(unread).toMatchObject([
+    { title: 'Your bill is ready', body: expect.stringContaining(getMoney(tad)) },
+  ]);
+});
 
 test('the simulated bank refunds a purchase two working days after the customer has disputed it in the support chat', async () => {
   const vikram = personNamed('vikram');

@@ -1,13 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { formatDate } from '../core/helpers/dates';
 import type { PushMessage } from '../platform/push';
-import { getMoney } from '../ui/money/getMoney';
 import { hasBegunPlan } from './answers/repaymentPlans';
 import { bankDay } from './bankDay';
-import { type Bill, notesOn } from './records/bill';
+import { type Bill, billNews } from './records/bill';
 import { closeMonth } from './records/billing';
 import { card } from './records/card';
-import { daysFromNow } from './records/dates';
 import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allDataOf, allPeople } from './state';
@@ -38,6 +35,8 @@ export function passMonth(person: Person): Month {
   closeMonth(holder, relatives, everybody.map(allDataOf));
   if (isFirst) offerLimitAndRupayCard(holder);
   const { bill, customerNo } = holder;
+  const inInbox = holder.inbox.find(({ ctaLink2 }) => ctaLink2 === 'QuorvelStatement');
+  if (inInbox) Object.assign(inInbox, billNews(bill), { read: false });
   const starts = Object.fromEntries(everybody.map((each) => [each.customerNo, cardStart(each)]));
   return { bill, customerNo, message: billMessage(bill), starts };
 }
@@ -61,23 +60,12 @@ function offerLimitAndRupayCard(person: Person): void {
   );
 }
 
-function wordsFor(bill: Bill): { title: string; body: string } {
-  const { statementState, tad, dueDate } = bill;
-  if (statementState === 'GENERATED_NO_SPENDS')
-    return { title: 'No bill this month', body: 'You had no spends, so you have nothing to pay.' };
-  if (dueDate < daysFromNow(0))
-    return { title: 'Your bill is overdue', body: 'Please pay the amounts that you have agreed to.' };
-  const due = `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`;
-  const words = tad > 0 ? [due, ...notesOn(bill)] : ['Nothing is due.'];
-  return { title: 'Your bill is ready', body: words.join(' ') };
-}
-
 const billMessage = (bill: Bill): PushMessage => ({
   messageId: randomUUID(),
   data: {
     notificationType: 'bill',
     redirectionType: 'SCREEN',
     redirectionValue: 'QuorvelStatement',
-    notifee: JSON.stringify({ id: 'bill', ...wordsFor(bill) }),
+    notifee: JSON.stringify({ id: 'bill', ...billNews(bill) }),
   },
 });

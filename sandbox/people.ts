@@ -1,4 +1,3 @@
-import { formatDate } from '../core/helpers/dates';
 import { applicants } from './applicants';
 import { billPeople } from './billPeople';
 import { ashasCampaigns, campaignPeople } from './campaignPeople';
@@ -15,7 +14,7 @@ import { peopleWhoApply } from './newApplicants';
 import { payPeople } from './payPeople';
 import { applicant, bankOffer } from './records/applicant';
 import { application } from './records/application';
-import { bill } from './records/bill';
+import { bill, billNews } from './records/bill';
 import { card } from './records/card';
 import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
@@ -39,8 +38,7 @@ import { visitPeople } from './visitPeople';
 
 const ashasInbox = () => [
   inboxMessage({
-    title: 'Your bill is ready',
-    body: `₹ 12,500.50 is due by ${formatDate(new Date(bill().dueDate), 'DD MMM')}.`,
+    ...billNews(bill()),
     time: '2h ago',
     read: false,
     ctaText1: 'Pay now',

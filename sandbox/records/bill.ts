@@ -1,3 +1,4 @@
+import { formatDate } from '../../core/helpers/dates';
 import { getMoney } from '../../ui/money/getMoney';
 import { dayRecord, daysAfter, daysFromNow, monthsAfter } from './dates';
 
@@ -83,6 +84,18 @@ export function notesOn(bill: Bill): string[] {
   const { leftBefore = 0 } = bill;
   if (leftBefore === 0 || remainingDue(bill) === 0) return [];
   return [`${getMoney(leftBefore)} of this bill was left of your last one.`];
+}
+
+/** Returns the title and the text of the message that tells the customer about a new bill. */
+export function billNews(bill: Bill): { title: string; body: string } {
+  const { statementState, tad, dueDate } = bill;
+  if (statementState === 'GENERATED_NO_SPENDS')
+    return { title: 'No bill this month', body: 'You had no spends, so you have nothing to pay.' };
+  if (dueDate < daysFromNow(0))
+    return { title: 'Your bill is overdue', body: 'Please pay the amounts that you have agreed to.' };
+  const due = `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`;
+  const words = tad > 0 ? [due, ...notesOn(bill)] : ['Nothing is due.'];
+  return { title: 'Your bill is ready', body: words.join(' ') };
 }
 
 /** Returns the fields about the latest bill that the home tab and the card tab read. */
