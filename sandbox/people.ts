@@ -116,7 +116,7 @@ function ashasRewards(): Rewards {
   const all = rewards({
     members: [{ firstName: 'Ravi', realId: 'ch-ravi', rewardPointsBalance: 900 }],
     used: [usedPoints()],
-    bonuses: [...ashasFiveX(), bonus('Welcome Bonus', 'For your first purchase', daysFromNow(-40), 1000)],
+    bonuses: [...ashasFiveX(), bonus('Welcome Bonus', 'For your first purchase', daysFromNow(-100), 1000)],
     referrals: [
       {
         activityType: 'REFERRAL_QUORVEL_ACTIVATION',
