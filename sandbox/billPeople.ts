@@ -18,7 +18,7 @@ export const billPeople = under('The bill', () => [
     email: 'nikhil.joshi@example.com',
     pan: 'ABCPJ1234A',
     offeredLimit: null,
-    outstanding: 48210.75,
+    outstanding: 58400.5,
     bill: bill({ statementState: 'OVERDUE', tad: 45900, mad: 2295, dueDate: daysFromNow(-5) }),
     repaymentOffers: {
       EMI: { maxEligibleAmt: 45900, planDetails: [{ planId: 7, entityId: 1, conversionAllowed: true }] },
@@ -99,7 +99,7 @@ export const billPeople = under('The bill', () => [
     email: 'zoya.ansari@example.com',
     pan: 'ABCPA6789F',
     offeredLimit: null,
-    outstanding: 30500,
+    outstanding: 43000.5,
     bill: bill({ tad: 32500, mad: 1625, repayments: 2000, dueDate: daysFromNow(2) }),
     emis: [],
     mayPayInParts: true,

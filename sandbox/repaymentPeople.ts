@@ -48,7 +48,7 @@ export const repaymentPeople = under('Overdue bills and AutoPay', () => [
   }),
   person({
     ...someone(77, 'kunal', 'Bose', 'with an overdue bill and all repayment offers'),
-    outstanding: 49500,
+    outstanding: 60500.5,
     bill: lateBill(),
     repaymentOffers: everyOffer(48000, 2400),
     mayPayInParts: true,
@@ -57,7 +57,7 @@ export const repaymentPeople = under('Overdue bills and AutoPay', () => [
   }),
   person({
     ...someone(78, 'shobha', 'Thomas', 'with a payment plan for an overdue bill'),
-    outstanding: 48000,
+    outstanding: 60500.5,
     bill: lateBill(),
     repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(2400) },
     repaymentConsent: { offerType: 'MULTISHOT', monthlyAmount: 7280, selectedTenure: { term: 6 } },
@@ -69,13 +69,13 @@ export const repaymentPeople = under('Overdue bills and AutoPay', () => [
       'Naik',
       'whose payment plan starts without a payment and is reported to the credit bureaus',
     ),
-    outstanding: 48000,
+    outstanding: 60500.5,
     bill: lateBill(),
     repaymentOffers: { MULTISHOT_REPAYMENT_PLAN: partsOffer(0, true) },
   }),
   person({
     ...someone(80, 'usha', 'Chandran', 'with an active settlement'),
-    outstanding: 33600,
+    outstanding: 46100.5,
     bill: lateBill({ everB2: true, repayments: 14400 }),
     settlement: runningSettlement(6000),
   }),
