@@ -11,8 +11,8 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
 /**
- * Asha's purchases on her two previous bills, latest first. They add up to the amounts in `earlierBills`: ₹ 9,870.00 and
- * ₹ 11,235.50. Each bill has purchases in several categories, so that Asha gets a 5X bonus for each month.
+ * Asha's purchases on her earlier bills, latest first, with the number of months and days since each purchase. The
+ * purchases on a bill add up to its amount in `earlierBills`. If they are in three categories, Asha gets a 5X bonus.
  */
 const billedEarlier = [
   [1, 1, 'Konkan Kitchen', 620, 'Food & Dining'],
@@ -23,6 +23,7 @@ const billedEarlier = [
   [2, 2, 'Vindhya Bazaar', 1260, 'Shopping'],
   [2, 4, 'Coastal Air', 7100, 'Travel'],
   [2, 10, 'Deccan Mobiles', 2490, 'Electronics'],
+  [3, 12, 'Nilgiri Cycles', 4310.25, 'Shopping'],
 ] as const;
 
 /**

@@ -18,7 +18,7 @@ const statementRows = (name: string) => {
 };
 
 test('a statement lists the purchases that add up to the amount due, or one row if the purchases are unknown', () => {
-  const [last, previous, , oldest] = statementRows('asha');
+  const [last, previous] = statementRows('asha');
   expect(last).toEqual([
     ['Brought forward', getMoney(0)],
     ['Kaveri Electronics', '₹ 7,524.75'],
@@ -36,9 +36,9 @@ test('a statement lists the purchases that add up to the amount due, or one row 
     ['Konkan Kitchen', '₹ 620.00'],
     ['Total due', '₹ 9,870.00'],
   ]);
-  expect(oldest).toEqual([
-    ['Purchases', '₹ 4,310.25'],
-    ['Total due', '₹ 4,310.25'],
+  expect(statementRows('vikram')[1]).toEqual([
+    ['Purchases', '₹ 9,870.00'],
+    ['Total due', '₹ 9,870.00'],
   ]);
 });
 
