@@ -31,6 +31,7 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
   }
   return (
     <SectionList
+      tabIndex={0}
       sections={months}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}

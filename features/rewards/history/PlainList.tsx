@@ -32,6 +32,7 @@ export function PlainList({ tab, history, title }: PlainListProps) {
   if (data.length === 0) return <NoHistory text={none} />;
   return (
     <FlatList
+      tabIndex={0}
       data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
