@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { keys } from '../../../platform/keys';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { Icon } from '../../../ui/icons/Icon';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
-import { DIMENSIONS, SCREEN_HEIGHT, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface PinPadProps {
@@ -26,9 +26,6 @@ const rows = [
   ['4', '5', '6'],
   ['7', '8', '9'],
 ];
-/** Size of a key in points. Four rows must fit on the smallest phones. */
-const KEY_SIZE = Math.min(72, Math.round(SCREEN_HEIGHT * 0.088));
-
 /** Number pad for the PIN. The app doesn't use the phone's keyboard, because a keyboard app could record the PIN. */
 export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: PinPadProps) {
   const takeKey = useStableCallback((key: string) => {
@@ -38,6 +35,9 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
   });
   useFocusEffect(() => keys.onKey(takeKey));
 
+  // Four rows must fit on the smallest phones and in split screen.
+  const size = Math.min(72, Math.round(useWindowDimensions().height * 0.088));
+  const keyStyle = [styles.key, { width: size, height: size, borderRadius: size / 2 }];
   const digitKey = (digit: string) => (
     <Touchable
       key={digit}
@@ -45,7 +45,7 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
       disabled={disabled}
       pressedOpacity={0.4}
       onPress={() => onDigit(digit)}
-      style={[styles.key, styles.digit]}
+      style={[keyStyle, styles.digit]}
     >
       <VynText fontStyle="medium" style={styles.number}>
         {digit}
@@ -53,7 +53,7 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
     </Touchable>
   );
   const iconKey = (icon: ReactNode, label: string, onPress: () => void) => (
-    <Touchable label={label} disabled={disabled} pressedOpacity={0.4} onPress={onPress} style={styles.key}>
+    <Touchable label={label} disabled={disabled} pressedOpacity={0.4} onPress={onPress} style={keyStyle}>
       {icon}
     </Touchable>
   );
@@ -69,7 +69,7 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
         {onBiometrics ? (
           iconKey(<SensorIcon size={28} />, 'Use fingerprint or face', onBiometrics)
         ) : (
-          <View style={styles.key} />
+          <View style={keyStyle} />
         )}
         {digitKey('0')}
         {iconKey(<Icon name="backspace" size={28} />, 'Delete', onDelete)}
@@ -81,13 +81,7 @@ export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: Pi
 const styles = StyleSheet.create({
   pad: { gap: DIMENSIONS.SPACING.sm },
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.l },
-  key: {
-    width: KEY_SIZE,
-    height: KEY_SIZE,
-    borderRadius: KEY_SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  key: { alignItems: 'center', justifyContent: 'center' },
   digit: { backgroundColor: THEME.bg_white, ...SHADOW.level_1 },
   number: { fontSize: THEME.text_size_xxl },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { PageTitle } from '../../../ui/headers/PageTitle';
@@ -14,8 +14,12 @@ interface SignInPageProps extends Pick<ScreenProps, 'footer'> {
   children: ReactNode;
 }
 
+/** Minimum window height for the logo, in points. In lower windows, the keys for the PIN need the space. */
+const MIN_HEIGHT_WITH_LOGO = 520;
+
 /** Layout of the login pages for returning customers. The back button does nothing on these pages. */
 export function SignInPage({ title, text, isBusy, children, ...screen }: SignInPageProps) {
+  const hasLogo = useWindowDimensions().height >= MIN_HEIGHT_WITH_LOGO;
   return (
     <Screen
       {...screen}
@@ -26,8 +30,8 @@ export function SignInPage({ title, text, isBusy, children, ...screen }: SignInP
     >
       <View style={styles.page}>
         <View style={styles.head}>
-          <QuorvelLogo brandLogoSize={{ width: 84, height: 48 }} />
-          <PageTitle size="xxl" fontStyle="bold" style={styles.title}>
+          {hasLogo && <QuorvelLogo brandLogoSize={{ width: 84, height: 48 }} />}
+          <PageTitle size="xxl" fontStyle="bold" style={hasLogo && styles.title}>
             {title}
           </PageTitle>
           <VynText size="m" color={THEME.text_body_main}>
