@@ -309,6 +309,16 @@ test('to convert a purchase to EMIs, the customer must first pay the rest of the
   expect(await asked()).toMatchObject({ downPaymentAmt: 420 });
 });
 
+test('if less of a bill is left than the customer wants to convert to EMIs, the simulated bank converts what is left', async () => {
+  const headers = await sessionOf('sohail');
+  const sohail = personNamed('sohail');
+  book(sohail, billPayment(3600));
+  const intent = await (await ask('GET', endpoints.getIntent, undefined, headers)).json();
+  expect(intent).toMatchObject({ status: 8, requestData: { amount: 19000 } });
+  bankDay(sohail);
+  expect(sohail.emis[0]).toMatchObject({ totalPrincipalAmt: 19000 });
+});
+
 test('the request `POST /sandbox/expire` ends the login sessions of all customers in the simulated backend', async () => {
   const headers = await sessionOf('asha');
   await ask('POST', '/sandbox/expire');

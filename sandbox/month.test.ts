@@ -4,7 +4,7 @@ import { company } from './company';
 import { passMonth } from './month';
 import { signInAtOnce } from './phones';
 import { application, moveOn } from './records/application';
-import { book } from './records/ledger';
+import { billPayment, book } from './records/ledger';
 import { personNamed } from './state';
 
 test('the simulated backend offers a new test customer a RuPay card after one simulated month', () => {
@@ -34,6 +34,14 @@ test.each([
     expect(statementState === 'OVERDUE' ? 'no new bill' : 'a new bill').toBe(expected);
   },
 );
+
+test('if the customer hasn’t made the down payment for a bill’s EMI plan within a month, the plan never starts', () => {
+  const sohail = personNamed('sohail');
+  const before = sohail.emis.length;
+  book(sohail, billPayment(passMonth(sohail).bill.mad));
+  bankDay(sohail);
+  expect(sohail.emis).toHaveLength(before);
+});
 
 test('after a simulated month, the inbox has an unread message about the new bill', () => {
   const asha = personNamed('asha');

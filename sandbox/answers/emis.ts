@@ -24,7 +24,24 @@ const waitingPlanOf = perPerson((person) => ({
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
     : null) as Intent | null,
+  /** Customer's latest bill when the plan was chosen. */
+  bill: person.bill,
 }));
+
+/**
+ * Returns the EMI plan that waits for the down payment, or null if there is none. The plan for a bill ends when the next
+ * bill is generated. If the customer has already paid a part of the plan's amount, only the rest is converted.
+ */
+function intentOf(person: Person): Intent | null {
+  const { intent, bill } = waitingPlanOf(person);
+  if (!intent || intent.requestData.planId === PURCHASE_PLAN) return intent;
+  if (bill !== person.bill) return null;
+  const left = remainingDue(bill);
+  // Keeps the plan if the whole bill is paid, because the app then ends the plan and tells the customer why.
+  if (left === 0) return intent;
+  const amount = Math.min(intent.requestData.amount, sumOf(left, -remainingMinimum(bill)));
+  return amount < MIN_AMOUNT ? null : { ...intent, requestData: { ...intent.requestData, amount } };
+}
 
 const isPrimary = (person: Person) => person.product.relationshipLevel === 0;
 
@@ -206,17 +223,17 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
  * payment.
  */
 onBankDay((person) => {
-  const { intent } = waitingPlanOf(person);
+  const intent = intentOf(person);
   if (intent) convert(person, intent.requestData);
 });
 
 on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
   const intent = { status: 4, requestData: body.balEmiIntent };
-  waitingPlanOf(person).intent = intent;
+  Object.assign(waitingPlanOf(person), { intent, bill: person.bill });
   return intent;
 });
 on('getIntent', 'GET', ({ person }) => {
-  const { intent } = waitingPlanOf(person);
+  const intent = intentOf(person);
   if (!intent) return { status: -1 };
   // Status 4 means that the minimum amount due must still be paid. Status 8 means that the EMI plan can start.
   return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };
