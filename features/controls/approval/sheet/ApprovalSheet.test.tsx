@@ -5,7 +5,7 @@ import { showSessionExpired, useSessionExpiry } from '../../../../core/session/s
 import { SecuredStore } from '../../../../core/storage/SecuredStore';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
-import { type Purchase, purchase } from '../../../../sandbox/records/purchase';
+import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
 import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
@@ -114,9 +114,10 @@ test('a login on another page doesn’t interrupt the approval of a purchase', a
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('the approval sheet shows the amount of a purchase in dollars, not in rupees', async () => {
-  await openFor('asha', { amount: 40, currency: 'USD' });
+test('for a purchase in dollars, the approval sheet shows no amount in rupees and no EMI plans', async () => {
+  await openFor('asha', { amount: 40, currency: 'USD', emiDetails: emiOffer() });
   await see('Swipe to approve');
+  expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByText('USD')).toBeOnTheScreen();
   expect(screen.queryByText(/₹/)).toBeNull();
   await act(() => useSwipeToPay.getState().authorizeTransaction(false, 'acs-1'));
