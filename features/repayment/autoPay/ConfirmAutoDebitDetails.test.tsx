@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { sleep } from '../../../core/helpers/sleep';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
-import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/cardBill/balances';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -36,6 +37,18 @@ test('the warning about the AutoPay limit closes when another page opens', async
   act(() => navigation.pop());
   await screen.findByRole('button', { name: 'Confirm' });
   await waitFor(() => expect(screen.queryByText(warning)).toBeNull());
+});
+
+test('if the customer closes the warning about the AutoPay limit, AutoPay isn’t set up', async () => {
+  await signInAs('asha');
+  await balances.fetch();
+  renderScreen(ConfirmAutoDebitDetails);
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await screen.findByText(warning);
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  // The countdown of the warning takes about 5 seconds.
+  await act(() => sleep(8000));
+  expect(requests('autoPayCnfmAutoDebitDetails')).toEqual([]);
 });
 
 test.each([
