@@ -110,6 +110,14 @@ test.each([
   },
 );
 
+test('on iOS, a second tap on the notification about a declined purchase doesn’t repeat the question that the customer has answered', async () => {
+  open(ApproveFailedTransaction, 't-new');
+  fireEvent.press(await screen.findByText('Yes, it was me'));
+  await see('Thank you for confirming');
+  open(VelocityDeclineTransaction, 't-new');
+  await see('We’ve already received your\nfeedback on this transaction.');
+});
+
 test('the time of a declined purchase is shown in the phone’s time zone', () => {
   expect(initiatedOn(String(new Date(2025, 2, 7, 16, 5).getTime()))).toBe('Initiated on 07 Mar, 4:05 pm');
   expect(initiatedOn(String(new Date(2025, 11, 17, 0, 30).getTime()))).toBe('Initiated on 17 Dec, 12:30 am');
