@@ -166,6 +166,12 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     {},
     'Auto-debit was unsuccessful on 02 Jun 25.\nTotal Due of ₹1200.5 will be deducted on 05 Jun 25.',
   ],
+  [
+    'that ends today, before its failed debit is retried',
+    { due: '2025-06-01', status: 'FAILED', end_date: '2025-06-05' },
+    {},
+    '',
+  ],
   ['whose retry has failed too', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['without a valid due date', { due: 'soon' }, {}, ''],
 ])(
