@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { toast } from '../../../platform/toast';
 import { creditBill } from '../../../sandbox/records/bill';
 import { billPayment, book } from '../../../sandbox/records/ledger';
+import type { Person } from '../../../sandbox/records/person';
 import { settleDues } from '../../../sandbox/records/settling';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { billSummary } from '../../../shared/cardBill/billSummary';
@@ -49,6 +51,17 @@ test.each([
   },
 );
 
+const last = 21600;
+const instalments = { flowType: 'SETTLEMENT', expectedRemainingAmount: 3600, payableRemainingAmount: last };
+const isNotMade = 'Your bill is now lower, so this payment was not made. Please check the new amount.';
+
+/** Pays a settlement on another phone. Afterwards, `billSummary` is the only cached bill that is up to date. */
+async function payElsewhere(person: Person, amount: number) {
+  book(person, billPayment(amount));
+  settleDues(person, { amount, paid: amount });
+  await billSummary.fetch();
+}
+
 test('if the amount to pay for an overdue bill can’t be loaded, the payment page shows a "Retry" button', async () => {
   await signInAs('usha');
   mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
@@ -65,16 +78,10 @@ test('if the amount to pay for an overdue bill can’t be loaded, the payment pa
 
 test('after an instalment of a settlement, the next one can be paid even if only the bill couldn’t be refetched', async () => {
   const person = await signInAs('usha');
-  renderScreen(OverdueConfirmAmount, {
-    flowType: 'SETTLEMENT',
-    expectedRemainingAmount: 3600,
-    payableRemainingAmount: 21600,
-  });
+  renderScreen(OverdueConfirmAmount, instalments);
   await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
   await act(() => phone.send('appState', 'background'));
-  book(person, billPayment(3600));
-  settleDues(person, { amount: 3600, paid: 3600 });
-  await billSummary.fetch();
+  await payElsewhere(person, 3600);
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
   await act(() => phone.send('appState', 'active'));
   fireEvent.press(await screen.findByRole('radio', { name: /6,000/ }));
@@ -85,16 +92,10 @@ test('after an instalment of a settlement, the next one can be paid even if only
 
 test('the last instalment of a settlement that was paid elsewhere can’t be paid again, even if the page still shows the old amounts', async () => {
   const person = await signInAs('usha');
-  const last = 21600;
-  renderScreen(OverdueConfirmAmount, {
-    flowType: 'SETTLEMENT',
-    expectedRemainingAmount: 3600,
-    payableRemainingAmount: last,
-  });
+  renderScreen(OverdueConfirmAmount, instalments);
   await screen.findByRole('button', { name: 'Pay ₹ 3,600.00' });
   await act(() => phone.send('appState', 'background'));
-  book(person, billPayment(last));
-  settleDues(person, { amount: last, paid: last });
+  await payElsewhere(person, last);
   for (const key of ['customerBillLastStatus', 'repaymentSttleSummry'])
     mockNextResponse({ key, status: 500 });
   await act(() => phone.send('appState', 'active'));
@@ -102,4 +103,19 @@ test('the last instalment of a settlement that was paid elsewhere can’t be pai
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 21,600.00' }));
   await screen.findByText('There is nothing to pay here');
   expect(requests('jusPayConfirmPayment')).toEqual([]);
+});
+
+test('an instalment that was paid elsewhere can’t be paid again while the payment page refetches the amounts', async () => {
+  const show = jest.spyOn(toast, 'show');
+  const person = await signInAs('usha');
+  renderScreen(OverdueConfirmAmount, instalments);
+  fireEvent.press(await screen.findByRole('radio', { name: /Custom/ }));
+  fireEvent.changeText(await screen.findByLabelText('Paying Amount'), '3600');
+  await act(() => phone.send('appState', 'background'));
+  await payElsewhere(person, 3600);
+  for (const key of ['customerBillLastStatus', 'repaymentSttleSummry'])
+    mockNextResponse({ key, delayMs: 5000 });
+  await act(() => phone.send('appState', 'active'));
+  fireEvent.press(screen.getByRole('button', { name: 'Pay Now' }));
+  await waitFor(() => expect(show).toHaveBeenCalledWith(isNotMade, 'long'));
 });
