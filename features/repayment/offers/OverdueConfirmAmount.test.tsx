@@ -7,8 +7,11 @@ import type { Person } from '../../../sandbox/records/person';
 import { settleDues } from '../../../sandbox/records/settling';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { billSummary } from '../../../shared/cardBill/billSummary';
+import { lastBill } from '../../../shared/cardBill/lastBill';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import OverdueConfirmAmount from './OverdueConfirmAmount';
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   // A settlement costs less than the bill, which is ₹ 48,000.
@@ -117,5 +120,19 @@ test('an instalment that was paid elsewhere can’t be paid again while the paym
     mockNextResponse({ key, delayMs: 5000 });
   await act(() => phone.send('appState', 'active'));
   fireEvent.press(screen.getByRole('button', { name: 'Pay Now' }));
+  await waitFor(() => expect(show).toHaveBeenCalledWith(isNotMade, 'long'));
+});
+
+test('an instalment that was paid elsewhere can’t be paid again if the payment page can’t load the current amounts', async () => {
+  const show = jest.spyOn(toast, 'show');
+  const person = await signInAs('usha');
+  await lastBill.fetch();
+  await payElsewhere(person, 3600);
+  for (const key of ['customerBillLastStatus', 'repaymentSttleSummry'])
+    mockNextResponse({ key, status: 500 });
+  renderScreen(OverdueConfirmAmount, instalments);
+  await screen.findByRole('button', { name: 'Retry' });
+  fireEvent.press(screen.getByRole('radio', { name: /3,600/ }));
+  fireEvent.press(screen.getByRole('button', { name: 'Pay ₹ 3,600.00' }));
   await waitFor(() => expect(show).toHaveBeenCalledWith(isNotMade, 'long'));
 });
