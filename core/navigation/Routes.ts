@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
  * Parameters of every route, by route name. Each feature adds its own routes: `declare module './Routes' { interface
  * Routes { … } }`.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
+// biome-ignore lint/suspicious/noEmptyInterface: the features add their routes
 export interface Routes {}
 
 export type RouteName = keyof Routes;
