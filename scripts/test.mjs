@@ -9,8 +9,10 @@ import { installMissing } from './installMissing.mjs';
 import releaseSettings from './releaseSettings.js';
 import { bundle, run } from './run.mjs';
 
-// npm test           runs all steps
-// npm test -- unit   runs one or more steps, and the steps that they need
+// npm test                      runs all steps
+// npm test -- types unit        runs one or more steps, and the steps that they need
+// npm test -- unit charges      runs only the unit tests with "charges" in their path
+// npm test -- journeys support  runs only the end-to-end tests with "support" in their path
 
 installMissing();
 process.chdir(join(import.meta.dirname, '..'));
@@ -35,11 +37,14 @@ const steps = {
   lint: () =>
     run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '--max-diagnostics=200']).then(() => ''),
 
-  unit: () =>
-    counted(run('jest/bin/jest.js', ['--silent']), (log) => ({
+  unit: () => {
+    // Jest searches absolute paths. Skips the project's folder, because "home" would match all tests in "/home/asha/app".
+    const patterns = words.map((word) => `^.{${process.cwd().length}}.*${word}`);
+    return counted(run('jest/bin/jest.js', ['--silent', ...patterns]), (log) => ({
       passed: numberAfter(/^Tests:.* (\d+) passed/m, log),
       failed: numberAfter(/^Tests:.* (\d+) failed/m, log),
-    })),
+    }));
+  },
 
   /**
    * Builds the release for web, Android and iOS. Checks that the release contains no sandbox code and that the web
@@ -60,12 +65,18 @@ const steps = {
   sandbox: () => bundle('web', 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
 
   journeys: async () => {
+    const files = readdirSync('e2e')
+      .filter((name) => name.endsWith('.test.ts'))
+      .map((name) => `e2e/${name}`)
+      .filter((path) => words.length === 0 || words.some((word) => path.includes(word)));
+    // Without the names of files, Node would run all tests that it finds.
+    if (files.length === 0) throw new Error(`No end-to-end test has "${words.join('" or "')}" in its path.`);
     const CHROMIUM = await browser;
     await done('sandbox');
     rmSync('dist/failures', { recursive: true, force: true });
-    const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
-    const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
-    const walked = run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }).catch((error) => {
+    const walked = run('tsx/dist/cli.mjs', ['--test', '--test-reporter=spec', ...files], {
+      env: { CHROMIUM },
+    }).catch((error) => {
       throw new Error(`${error.message}\nPictures of the pages where journeys failed: dist/failures`);
     });
     // Counts the lines of the tests, because a test run that was killed prints no summary.
@@ -100,9 +111,10 @@ function done(name) {
 }
 
 const asked = process.argv.slice(2);
-const unknown = asked.find((name) => !Object.hasOwn(steps, name));
-if (unknown) {
-  console.error(`There is no step "${unknown}", only: ${Object.keys(steps).join(', ')}`);
+/** Parts of the paths of the tests to run, such as "charges". */
+const words = asked.filter((name) => !Object.hasOwn(steps, name));
+if (words.length > 0 && !asked.includes('unit') && !asked.includes('journeys')) {
+  console.error(`There is no step "${words[0]}", only: ${Object.keys(steps).join(', ')}`);
   process.exit(1);
 }
 
