@@ -11,11 +11,12 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('on the page about card fees, a tap on "Replacement Charges" shows the fee for a replacement card', async () => {
+test('the page about card fees shows fees in percent, and the fee for a replacement card after a tap on "Replacement Charges"', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();
   expect(screen.getByText('Cash withdrawal')).toBeTruthy();
+  expect(screen.getByText('2.5%')).toBeTruthy();
   expect(screen.queryByText('Another plastic card')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Replacement Charges' }));
   expect(screen.getByText('Another plastic card')).toBeTruthy();
