@@ -16,6 +16,8 @@ import { THEME } from './theme/THEME';
 interface StripProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement | null;
+  /** Returns the React key of an item. By default, the key is the item's index. */
+  keyExtractor?: (item: Item, index: number) => string;
   isHorizontal?: boolean;
   gap?: number;
   /** Minimum number of items for which a scroll indicator is shown below the strip. */
@@ -38,6 +40,7 @@ const STILL = 120;
 export function Strip<Item>({
   data,
   renderItem,
+  keyExtractor = (_, index) => String(index),
   isHorizontal = true,
   gap = 20,
   indicatorFrom = 2,
@@ -69,7 +72,7 @@ export function Strip<Item>({
       <Animated.FlatList
         ref={listRef}
         data={data}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={(item, index) => keyExtractor(item, index)}
         renderItem={({ item, index }) => renderItem(item, index)}
         horizontal={isHorizontal}
         // If there is no gap, each item counts as a page, and each swipe moves the strip by one page.

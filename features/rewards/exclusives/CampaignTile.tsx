@@ -10,8 +10,6 @@ interface CampaignTileProps {
   url?: string;
   randomImageIndex?: number;
   onPress: () => void;
-  /** Price that the customer agrees to pay by pressing the tile. Undefined if the press costs nothing. */
-  binds?: string;
   disabled?: boolean;
   /** Content at the bottom of the image. */
   children?: ReactNode;
@@ -22,11 +20,10 @@ export const CampaignTile = ({
   url,
   randomImageIndex,
   onPress,
-  binds,
   disabled,
   children,
 }: CampaignTileProps) => (
-  <Touchable onPress={onPress} binds={binds} disabled={disabled} style={styles.tile}>
+  <Touchable onPress={onPress} disabled={disabled} style={styles.tile}>
     <OfferPicture url={url} label={name} randomImageIndex={randomImageIndex} />
     <View style={styles.footer}>
       {!url && (

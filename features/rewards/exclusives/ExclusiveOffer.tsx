@@ -8,6 +8,7 @@ import { openPrizeCampaign } from '../../../shared/rewards/openPrizeCampaign';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
+import { ConfirmSheet } from '../../../ui/sheets/ConfirmSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
@@ -24,13 +25,19 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   /** True if the customer has unlocked the campaign since the list of campaigns was loaded. */
   const [isUnlocked, setIsUnlocked] = useState(false);
   const isPaid = data.isPaid || isUnlocked;
+  const [isAsking, setIsAsking] = useState(false);
   const { isBusy: isUnlocking, run } = useTask();
   const tag = returnTextForCampaign(entry);
 
-  const press = () =>
-    isPaid || !uid
-      ? openPrizeCampaign(navigation, entry)
-      : run(async () => setIsUnlocked(await unlockCampaign(uid, name, entryCost)));
+  const unlock = () => {
+    setIsAsking(false);
+    if (uid) run(async () => setIsUnlocked(await unlockCampaign(uid, name, entryCost)));
+  };
+  const press = () => {
+    if (isPaid || !uid) openPrizeCampaign(navigation, entry);
+    else if (entryCost > 0) setIsAsking(true);
+    else unlock();
+  };
 
   const points = getMoney(entryCost, true, true);
   return (
@@ -40,7 +47,6 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
         url={data.bannerUrl}
         randomImageIndex={data.randomImageIndex}
         onPress={press}
-        binds={isPaid ? undefined : String(entryCost)}
         disabled={isUnlocking}
       >
         {tag.text && (
@@ -60,6 +66,14 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
           </View>
         )}
       </CampaignTile>
+      <ConfirmSheet
+        isVisible={isAsking && !isPaid}
+        closeModal={() => setIsAsking(false)}
+        title={`Unlock ${name || 'this offer'}?`}
+        confirm={`Use ${points} points`}
+        onConfirmPress={unlock}
+        cancel="Not now"
+      />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { timeScale } from '../../../core/requests/timing';
-import { prizeCampaign } from '../../../sandbox/records/prizeCampaign';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
@@ -54,30 +53,16 @@ test('the page says that there are no offers only if both lists are loaded', asy
   await screen.findByText('There are no offers for you right now');
 });
 
-test.each([
-  ['the offer before it was unlocked', false],
-  ['an error message has appeared above the offers', true],
-])('an offer that has moved because %s can’t be unlocked by accident', async (_, hasFailed) => {
+test('a double tap on a campaign spends no points, because the app asks first', async () => {
   timeScale.speed = 1;
-  const asha = await signInAs('asha');
-  asha.rewards.campaigns.push(
-    prizeCampaign({ uid: 'ST4', name: 'Late stamps', appData: { entryCost: 300 } }),
-  );
+  await signInAs('asha');
   renderScreen(ExclusivesScreen);
-  await screen.findAllByRole('button', toUnlock);
+  await screen.findByRole('button', toUnlock);
+  tap(/Unlock/);
+  tap('Use 100 points');
   await act(() => sleep(1000));
-
-  if (hasFailed) mockNextResponse({ key: 'festCampaign', status: 500 });
-  else asha.rewards.joinedCampaigns.push('ST3');
-  prizeCampaigns.invalidate();
-  await act(() => prizeCampaigns.fetchIfNeeded());
-  for (const [pause, unlocked] of [
-    [500, 0],
-    [1000, 1],
-  ] as const) {
-    await act(() => sleep(pause));
-    tap(/300/);
-    await act(() => sleep(100));
-    expect(requests('campOptin')).toHaveLength(unlocked);
-  }
+  expect(requests('campOptin')).toHaveLength(0);
+  tap('Use 100 points');
+  await act(() => sleep(100));
+  expect(requests('campOptin')).toHaveLength(1);
 });

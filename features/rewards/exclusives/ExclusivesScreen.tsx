@@ -11,7 +11,6 @@ import {
   prizeCampaigns,
   runningIn,
 } from '../../../shared/rewards/exclusives/prizeCampaigns';
-import { RowPlace } from '../../../ui/buttons/taps';
 import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -86,11 +85,8 @@ export default function ExclusivesScreen() {
                   <>
                     <Title text="Activate Offers" />
                     <View style={styles.row}>
-                      {toUnlock.map((item, index) => (
-                        // An error message above the tiles also moves them.
-                        <RowPlace key={item.uid} value={`${index} ${hasFailed}`}>
-                          <ExclusiveOffer data={item} navigation={navigation} />
-                        </RowPlace>
+                      {toUnlock.map((item) => (
+                        <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
                       ))}
                     </View>
                   </>

@@ -1,12 +1,9 @@
-import { act, screen, within } from '@testing-library/react-native';
-import { sleep } from '../../../core/helpers/sleep';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { timeScale } from '../../../core/requests/timing';
-import { requests, signInAs } from '../../../sandbox/testing';
+import { signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { prizeCampaigns } from '../../../shared/rewards/exclusives/prizeCampaigns';
 import { renderScreen } from '../../../ui/testing/renderScreen';
-import { tap } from '../../../ui/testing/tap';
 import { unlockCampaign } from '../exclusives/unlockCampaign';
 import { CampaignArea } from './CampaignArea';
 
@@ -31,22 +28,11 @@ test('after the customer has unlocked a campaign, the offers tab no longer shows
   expect(offered()).toEqual([]);
 });
 
-test('an offer that a late banner has pushed down can’t be unlocked by accident', async () => {
-  timeScale.speed = 1;
-  const asha = await signInAs('asha');
-  // Campaigns that the customer hasn't joined don't change the position of the offer in the strip.
-  asha.rewards.joinedCampaigns = [];
+test('the question before a campaign is unlocked stays open if other campaigns load late', async () => {
+  await signInAs('asha');
   await prizeCampaigns.fetch();
   renderScreen(Page);
-  await act(() => sleep(1000));
+  fireEvent.press(screen.getByRole('button', { name: /Unlock/ }));
   await act(() => visibleCampaigns.fetch());
-  for (const [pause, unlocked] of [
-    [500, 0],
-    [1000, 1],
-  ] as const) {
-    await act(() => sleep(pause));
-    tap(/Unlock/);
-    await act(() => sleep(100));
-    expect(requests('campOptin')).toHaveLength(unlocked);
-  }
+  screen.getByRole('button', { name: 'Use 100 points' });
 });

@@ -9,7 +9,6 @@ import {
   prizeCampaigns,
   runningIn,
 } from '../../../shared/rewards/exclusives/prizeCampaigns';
-import { RowPlace } from '../../../ui/buttons/taps';
 import { Strip } from '../../../ui/Strip';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -43,9 +42,7 @@ export function CampaignArea({
 
   const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
   const draw = (item: Campaign | PrizeCampaign) => {
-    // The `key` prop is the id, not the index, because the campaign's position can change while the customer unlocks
-    // it.
-    if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
+    if (!isCampaign(item)) return <ExclusiveOffer data={item} navigation={navigation} />;
     const joined = hasJoined(item);
     const { name = joined ? 'Your offer' : 'this offer' } = item;
     return (
@@ -69,10 +66,9 @@ export function CampaignArea({
     <OffersSection title="Quorvel Exclusives">
       <Strip
         data={items}
-        renderItem={(item, index) => (
-          // The number of campaigns is included, because a banner above the strip appears together with them.
-          <RowPlace value={`${index} ${campaigns.length}`}>{draw(item)}</RowPlace>
-        )}
+        renderItem={draw}
+        // The key is the id, not the index, because the campaign's position can change while the customer unlocks it.
+        keyExtractor={(item, index) => (isCampaign(item) ? item.campaignUUId : item.uid) ?? String(index)}
         gap={12}
         indicatorFrom={Number.POSITIVE_INFINITY}
         contentStyle={stripMargins}

@@ -91,7 +91,7 @@ export default function OffersScreen() {
       )}
       {/*
        * The banners load late and then move the content below them. They are below all campaigns and deals, because a
-       * tap there can spend points.
+       * tap there can join a campaign.
        */}
       <BannerComponent screenName="Offers" navigation={navigation} />
       <View
