@@ -21,17 +21,18 @@ export function canBeReminded(bill: BilledSummary = {}): boolean {
 }
 
 /** Returns the reminder as a calendar event, or undefined if the bill has no due date. */
-export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
-  const day = dateOf(dueDate);
+export function reminderOf(bill: BilledSummary): CalendarEvent | undefined {
+  const day = dateOf(bill.dueDate);
   if (!day) return;
+  const due = dueOf(bill) ?? 0;
   const at = (hours: number) => formatDate(momentInIndia(day, hours), 'YYYY-MM-DD HH:mm');
   const host = thirdPartyConfig.dynamicLinkHost;
   const page = (path: string) => (host ? `https://${host}${path}` : '');
   return {
     title: 'Quorvel Bill',
     description:
-      tad && tad > 0
-        ? `Total Due: ${getMoney(tad)} . Click here to pay now ${page('/repay')}`
+      due > 0
+        ? `Total Due: ${getMoney(due)} . Click here to pay now ${page('/repay')}`
         : `Click here to view Quorvel Statement ${page('/bill')}`,
     start: at(START_HOUR),
     end: at(END_HOUR),

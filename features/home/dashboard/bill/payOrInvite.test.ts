@@ -25,17 +25,15 @@ test.each([
 );
 
 test.each([
-  [2500.5, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
-  [0, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
-  [undefined, /^Click here to view Quorvel Statement /],
-])(
-  'the calendar reminder for a bill has the right text and time (total amount due: %p)',
-  (tad, description) => {
-    expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
-      title: 'Quorvel Bill',
-      description: expect.stringMatching(description),
-      start: '2025-03-07 09:00',
-      end: '2025-03-07 21:00',
-    });
-  },
-);
+  [{ tad: 2500.5 }, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
+  [{ tad: 2500.5, remainingDue: 1500.5 }, /^Total Due: ₹ 1,500\.50 \. /],
+  [{ tad: 0 }, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
+  [{}, /^Click here to view Quorvel Statement /],
+])('the calendar reminder for the bill %j has the right text and time', (bill, description) => {
+  expect(reminderOf({ ...bill, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
+    title: 'Quorvel Bill',
+    description: expect.stringMatching(description),
+    start: '2025-03-07 09:00',
+    end: '2025-03-07 21:00',
+  });
+});
