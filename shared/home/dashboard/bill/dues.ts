@@ -1,5 +1,6 @@
 import { daysLeftFromCurrentDate } from '../../../../core/helpers/dates';
 import { dateOf, dayAndMonth } from '../../../../core/helpers/dayRecords';
+import { sumRupees } from '../../../../core/helpers/money';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { type BilledSummary, dueOf, minimumDueOf } from '../../../cardBill/lastBill';
 import type { BillBadge } from './BillCard';
@@ -27,7 +28,9 @@ export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
   const minimum = left > 0 ? `Minimum amount due ${getMoney(left)}` : '';
-  const paid = repayments > 0 ? `You’ve paid ${getMoney(repayments)} of ${getMoney(tad)}` : '';
+  // Leaves out the bill's amount if refunds or EMIs have also lowered the rest, because the amounts wouldn't add up.
+  const whole = sumRupees([repayments, dueOf(bill)]) === tad ? ` of ${getMoney(tad)}` : '';
+  const paid = repayments > 0 ? `You’ve paid ${getMoney(repayments)}${whole}` : '';
   return [minimum, paid].filter(Boolean).join('\n');
 }
 
