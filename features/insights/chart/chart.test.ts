@@ -45,6 +45,8 @@ test('the spending chart divides a month into six periods and shows the spends, 
     on('07', 900, { type: 'credit' }),
     on('11', 40),
     on('12', 5000, { type: 'credit', repayment: true }),
+    // A conversion to EMIs is a credit too, but the customer hasn't paid anything yet.
+    on('12', 7500, { type: 'credit', repayment: true, category: 'EMI' }),
     // EMI payments don't count as spends, because the purchase itself has already been counted.
     on('12', 2200, { repayment: true }),
     on('12', 70, { state: 'Reversed' }),

@@ -10,9 +10,10 @@ export type Kind = (typeof kinds)[number];
  * count, such as reversed ones.
  */
 export function kindOf(transaction: CardTransaction): Kind | undefined {
-  const { type, repayment } = transaction;
+  const { type, repayment, category } = transaction;
   if (isReversed(transaction)) return undefined;
-  // An EMI payment doesn't count as a spend, because the purchase itself has already been counted.
-  if (repayment) return type === 'credit' ? 'Repayments' : undefined;
+  // An EMI payment doesn't count as a spend, because the purchase itself has already been counted. The credit of a
+  // conversion to EMIs doesn't count as a repayment, because the customer hasn't paid anything yet.
+  if (repayment) return type === 'credit' && category !== 'EMI' ? 'Repayments' : undefined;
   return type === 'credit' ? 'Refunds' : 'Spends';
 }
