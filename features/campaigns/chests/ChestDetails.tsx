@@ -135,7 +135,7 @@ function Chest({ game: given }: { game: Game }) {
                     : stateText(winnings, game)}
               </AnnouncedText>
             )}
-            {perWinCost > 0 && points !== null && (
+            {costsPoints(next, perWinCost) && points !== null && (
               <ChestPointsCard ptsAvailable={points} perwinCost={perWinCost} />
             )}
           </ScrollView>
@@ -160,10 +160,17 @@ function Chest({ game: given }: { game: Game }) {
   );
 }
 
-function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number): string {
+type Next = ReturnType<typeof nextChest> | undefined;
+
+/** Returns true if the next chest costs points, even if the customer has too few points. */
+const costsPoints = (next: Next, cost: number): boolean =>
+  cost > 0 && (next === 'too few points' || (typeof next === 'object' && !next.win));
+
+function buttonText(next: Next, cost: number): string {
   if (next === 'none') return 'No prize chests left';
-  const isBought = cost > 0 && (next === 'too few points' || (typeof next === 'object' && !next.win));
-  return isBought ? `Use ${getMoney(cost, true, true)} points to open a chest` : 'Open prize chest';
+  return costsPoints(next, cost)
+    ? `Use ${getMoney(cost, true, true)} points to open a chest`
+    : 'Open prize chest';
 }
 
 function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {

@@ -107,6 +107,19 @@ test('if the customer has already opened a free prize chest on another phone, th
   expect(requests('stampUnlock')[0].body).toEqual({ campaignUid: 'CH1' });
 });
 
+test('the price of a prize chest is only visible if the next chest costs points', async () => {
+  const asha = await signInAs('asha');
+  await renderGame('CH1');
+  const free = await screen.findByRole('button', { name: 'Open prize chest' });
+  await waitFor(() => expect(free).toBeEnabled());
+  expect(screen.queryByText(/unlock this offer/i)).toBeNull();
+
+  for (const { wins } of asha.rewards.campaigns) for (const win of wins) win.status = 'CREDITED';
+  asha.rewardPoints = 300;
+  await act(() => Promise.all([pointsBalance.refetch(), campaignWinnings('CH1').refetch()]));
+  screen.getByText('200 Points more to unlock this offer');
+});
+
 test('a prize that costs points can’t be opened while the points balance is unknown', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'fetchRewardPointsBalance', status: 500 });
