@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
-import { open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
+import { atHome, enterPin, open, openPhone, press, see, send, signIn, type, waitForRoute } from './phone';
 import { swipe } from './swipe';
 
 /**
@@ -140,6 +140,12 @@ test('on a small phone, each attempt to send an invalid form scrolls to the firs
   await page.waitForTimeout(600);
   const field = await page.getByLabel(/^House No/).boundingBox();
   assert.ok(field && field.y >= 0, 'the refused field is above the page');
+});
+
+test('in half the screen of a phone, a customer whose app PIN contains a 0 can log in', async () => {
+  const page = await openPhone('asha', 'android', { width: 360, height: 320 });
+  await enterPin(page);
+  await atHome(page);
 });
 
 test('a customer who unfolds a phone, opens the app and closes the phone can approve a purchase', async () => {
