@@ -148,6 +148,21 @@ test('in half the screen of a phone, a customer whose app PIN contains a 0 can l
   await atHome(page);
 });
 
+test('a customer who switches from the full screen to half of it can still use reward points', async () => {
+  const page = await openPhone('asha', 'android', { width: 412, height: 915 });
+  await signIn(page);
+  await open(page, 'RedeemableTransactions');
+  const entry = page.getByRole('button', { name: /to pay ₹ 50.00 of the card bill$/ });
+  await entry.waitFor();
+  await page.setViewportSize({ width: 412, height: 457 });
+  // Waits until the page has its new height.
+  await page.waitForTimeout(500);
+  const box = await entry.boundingBox();
+  assert.ok(box);
+  await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+  await see(page, 'Drop Now');
+});
+
 test('a customer who unfolds a phone, opens the app and closes the phone can approve a purchase', async () => {
   const page = await openPhone('asha', 'android', { width: 690, height: 840 });
   await signIn(page);

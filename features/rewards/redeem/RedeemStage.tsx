@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { analytics } from '../../../platform/analytics';
 import { displayInfo } from '../../../platform/displayInfo';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
@@ -13,7 +13,7 @@ import { EntryBubble } from './EntryBubble';
 import { EntryFace } from './EntryFace';
 import { EntryLabel } from './EntryLabel';
 import type { Entry } from './entries';
-import { ENTRY_WIDTH, ICON_SIZE, ROW_HEIGHT, SPACE_ABOVE_ROW } from './stageSizes';
+import { ENTRY_WIDTH, ICON_SIZE, ROW_HEIGHT } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /**
@@ -35,6 +35,9 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const [centre, setCentre] = useState(0);
   const travel = useRef(200);
   const moved = picked ?? dropped;
+  // Height of the empty space above the row of icons, in points. 0 on small phones and in half a screen. Uses the current
+  // height, because `SCREEN_HEIGHT` is wrong after the customer opens split screen.
+  const spaceAboveRow = Math.min(Math.max((useWindowDimensions().height - 640) / 3, 0), 60);
 
   useEffect(() => {
     if (dropped) {
@@ -81,7 +84,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   };
   const isFree = !moved;
   return (
-    <View style={styles.stage} {...responder.panHandlers}>
+    <View style={[styles.stage, { paddingTop: spaceAboveRow }]} {...responder.panHandlers}>
       <Animated.ScrollView
         ref={row}
         horizontal
@@ -116,7 +119,13 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         ))}
       </Animated.ScrollView>
       {moved && (
-        <Animated.View pointerEvents="none" style={[styles.moved, { transform: [{ translateY: down }] }]}>
+        <Animated.View
+          pointerEvents="none"
+          style={[
+            styles.moved,
+            { top: spaceAboveRow + (ROW_HEIGHT - ICON_SIZE) / 2 + 7, transform: [{ translateY: down }] },
+          ]}
+        >
           <EntryFace entry={moved} size={ICON_SIZE} />
         </Animated.View>
       )}
@@ -140,7 +149,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         isOpen={!isFree}
         isBusy={Boolean(dropped)}
         onLayout={({ nativeEvent: { layout } }) => {
-          travel.current = layout.y + layout.height / 2 - SPACE_ABOVE_ROW - ROW_HEIGHT / 2;
+          travel.current = layout.y + layout.height / 2 - spaceAboveRow - ROW_HEIGHT / 2;
         }}
       />
     </View>
@@ -148,10 +157,10 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', paddingTop: SPACE_ABOVE_ROW, userSelect: 'none' },
+  stage: { flex: 1, alignItems: 'center', userSelect: 'none' },
   row: { flexGrow: 0, width: SCREEN_WIDTH, height: ROW_HEIGHT },
   entries: { paddingHorizontal: (SCREEN_WIDTH - ENTRY_WIDTH) / 2, alignItems: 'center' },
-  moved: { position: 'absolute', zIndex: 1, top: SPACE_ABOVE_ROW + (ROW_HEIGHT - ICON_SIZE) / 2 + 7 },
+  moved: { position: 'absolute', zIndex: 1 },
   labels: { width: SCREEN_WIDTH, height: 44, overflow: 'hidden' },
   hint: {
     minHeight: 52,

@@ -1,4 +1,4 @@
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 export const ENTRY_WIDTH = Math.round(SCREEN_WIDTH / 4);
 /** Size of the middle icon on the page where customers pay with points. The icons to its left and right are smaller. */
@@ -8,5 +8,3 @@ export const ICON_SIZE = ENTRY_WIDTH * 0.9;
  * are arranged on an arc.
  */
 export const ROW_HEIGHT = ENTRY_WIDTH + 70;
-/** Height of the empty space above the row of icons, in density-independent pixels. 0 on small phones. */
-export const SPACE_ABOVE_ROW = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);
