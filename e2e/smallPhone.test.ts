@@ -183,6 +183,8 @@ test('a customer who opens the app sideways and turns the phone upright can appr
   await signIn(page);
   await send(page, 'push', approvalMessage({ acsTransactionId: 'turned', emiDetails: emiOffer() }));
   await see(page, 'Swipe to approve');
+  // The EMI plans are below the edge here, so the visible title must name the EMIs.
+  await see(page, 'Pay Full Amount or Convert to EMI');
   await page.setViewportSize({ width: 360, height: 640 });
   // Waits until the sheet has its new height.
   await page.waitForTimeout(500);

@@ -17,8 +17,11 @@ const SHEET_EDGES = 80;
  * split-screen window.
  */
 const MIN_HEIGHT = 270;
-/** Minimum window height for the logo, in points. In lower windows, the EMI plans need the space. */
-const MIN_HEIGHT_WITH_LOGO = 500;
+/**
+ * Minimum space between the system bars for the logo and for the usual layout of the EMI plans, in points. With less,
+ * the EMI plans would be below the edge, and nothing would show that EMIs are possible.
+ */
+const MIN_SPACE = 500;
 
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
@@ -26,7 +29,9 @@ export function SwiperBody() {
   const { top, bottom } = useInsets();
   // Uses the current height, because `SCREEN_HEIGHT` is wrong after the customer turns the phone or opens split screen.
   const { height } = useWindowDimensions();
-  const maxHeight = Math.max(height - top - bottom - SHEET_EDGES, MIN_HEIGHT);
+  const space = height - top - bottom;
+  const maxHeight = Math.max(space - SHEET_EDGES, MIN_HEIGHT);
+  const isLow = space < MIN_SPACE;
   const offer = currency === 'INR' ? emiDetails : null;
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
@@ -50,8 +55,8 @@ export function SwiperBody() {
         btnStyle={styles.cancel}
         onPress={decide('TRANSACTION_CANCELED', false)}
       />
-      {offer && <SwiperEMIDetails offer={offer} />}
-      {height >= MIN_HEIGHT_WITH_LOGO && <QuorvelLogo />}
+      {offer && <SwiperEMIDetails offer={offer} isLow={isLow} />}
+      {!isLow && <QuorvelLogo />}
       <Swiper
         text="Swipe to approve"
         width={SCREEN_WIDTH * 0.85}

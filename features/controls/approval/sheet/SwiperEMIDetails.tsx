@@ -18,11 +18,20 @@ const units: Record<string, string | undefined> = { M: 'months', D: 'days', Y: '
 const monthlyRate = ({ charges }: Instalments) =>
   charges?.find(({ chargeTypeId, amountType }) => chargeTypeId === -1 && amountType === '%')?.amount;
 
+interface SwiperEMIDetailsProps {
+  offer: EmiOffer;
+  /**
+   * True in low windows, which only have room for one title. The title then also names the EMIs, because the EMI plans
+   * may be below the edge.
+   */
+  isLow: boolean;
+}
+
 /**
  * Lets the customer choose between full payment and up to three EMI plans. This component scrolls separately from the
  * sheet, so that the long terms of a plan don't push the buttons off the screen.
  */
-export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
+export function SwiperEMIDetails({ offer, isLow }: SwiperEMIDetailsProps) {
   const tenureSelected = useSwipeToPay((state) => state.tenureSelected);
   const amount = useSwipeToPay((state) => state.transactionData.amount);
   const select = useSwipeToPay((state) => state.stateChangeTenureSelected);
@@ -35,7 +44,7 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
   return (
     <ScrollView ref={scroll} style={styles.area} contentContainerStyle={styles.column}>
       <VynText fontStyle="semiBold" textAlign="left">
-        Pay Full Amount
+        {isLow ? 'Pay Full Amount or Convert to EMI' : 'Pay Full Amount'}
       </VynText>
       <Touchable
         role="radio"
@@ -47,10 +56,14 @@ export function SwiperEMIDetails({ offer }: { offer: EmiOffer }) {
         <MoneyComp amount={amount} size="l" textColor={tenureSelected ? THEME.text_gray : undefined} />
         <RadioMark isChosen={!tenureSelected} />
       </Touchable>
-      <ORComponent />
-      <VynText fontStyle="semiBold" textAlign="left">
-        Convert to EMI
-      </VynText>
+      {!isLow && (
+        <>
+          <ORComponent />
+          <VynText fontStyle="semiBold" textAlign="left">
+            Convert to EMI
+          </VynText>
+        </>
+      )}
       <View style={styles.row}>
         {options.map((item) => (
           <EMITabContainer
