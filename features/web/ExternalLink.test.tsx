@@ -111,3 +111,12 @@ test('in the in-app browser, the back button returns to the previous web page', 
   fireEvent.press(screen.getByText('Try again'));
   expect(view()).toBeTruthy();
 });
+
+test('a web page that another web page has opened stays open after a tap beside it, so that typed text isn’t lost', async () => {
+  open(OURS);
+  act(() => view().onOpenWindow?.({ nativeEvent: { targetUrl: 'https://shop.example/form' } } as never));
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  // Waits until the closing animation would be over.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
+});

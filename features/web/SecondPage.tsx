@@ -25,7 +25,14 @@ export function SecondPage({ url, close }: SecondPageProps) {
   const height = SCREEN_HEIGHT - 30 - useKeyboard();
 
   return (
-    <ModalLayer isVisible={url !== null} onClose={close} swipe="down" propagateSwipe label="Page">
+    <ModalLayer
+      isVisible={url !== null}
+      onClose={close}
+      closesBeside={false}
+      swipe="down"
+      propagateSwipe
+      label="Page"
+    >
       <View style={[styles.sheet, { height, paddingBottom: bottom }]}>
         <Touchable label="Close" onPress={close} style={styles.close}>
           <Icon name="close" />
