@@ -57,7 +57,7 @@ const ofEveryKind: Make[] = [
   giftCard('101'),
   giftCard('102', { to: 'Ravi' }),
   recharge,
-  thing('201', 'pending', 'processing', 'complete'),
+  thing('201', 'pending', 'processing'),
   giftCard('103', { step: ['REFUND', 'SUCCESS'] }),
   giftCard('101', { tags: 'Redeemed' }),
   bill('bl-lake', { 'consumer number': 'LW-44' }, ['INITIATE', 'FAIL']),

@@ -1,7 +1,7 @@
 import { getFormattedDate } from '../../core/helpers/dates';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
-import type { OrderRecord } from '../records/order';
+import { DAY, type OrderRecord } from '../records/order';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { earlierOrders } from './earlierOrders';
@@ -77,15 +77,20 @@ on('storeOrderDetailsSuccess', 'GET', ({ person, query, headers }) => {
   return order ? answered(order, headers) : reply(404);
 });
 
+/** Number of days from the purchase of goods until their delivery. */
+const DELIVERY_DAYS = 7;
+
 on('getShipmentTracking', 'POST', ({ person, query }) => {
   const { shipment, createdAt } = findOrder(person, query.get('orderId')) ?? {};
   if (!shipment || !createdAt) return reply(404);
   const day = (days: number) =>
-    new Date(createdAt + days * 86_400_000).toLocaleString('en', { day: 'numeric', month: 'long' });
+    new Date(createdAt + days * DAY).toLocaleString('en', { day: 'numeric', month: 'long' });
   const time = getFormattedDate({ date: createdAt, format: 'hh:mm A' });
+  const step = (status: string, days: number) => ({ status, timestamp: `${day(days)}, ${time}` });
+  const isDelivered = shipment.at(-1) !== 'canceled' && Date.now() > createdAt + DELIVERY_DAYS * DAY;
   return {
-    status_history: shipment.map((status, index) => ({ status, timestamp: `${day(index)}, ${time}` })),
-    delivery_timeline: day(5),
+    status_history: [...shipment.map(step), ...(isDelivered ? [step('complete', DELIVERY_DAYS)] : [])],
+    delivery_timeline: day(DELIVERY_DAYS),
     track_data: 'https://courier.example/track/T-4471',
     data: { tracks: [{ track_number: 'T-4471-PUNE' }] },
   };

@@ -135,7 +135,7 @@ on('getProductDetails', 'GET', ({ query, headers }) => {
   return {
     ...listed,
     images: [listed.iconUrl],
-    deliveryTime: 'Delivery within 5 days',
+    deliveryTime: 'Delivery within 7 days',
     shortDescription: 'New, in its original box.',
   };
 });

@@ -42,7 +42,7 @@ export interface OrderRecord {
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
   vendorTransactionId?: string;
-  /** Courier's delivery statuses, latest last. */
+  /** Courier's statuses until the delivery, latest last. */
   shipment?: string[];
 }
 
