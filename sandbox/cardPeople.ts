@@ -1,5 +1,5 @@
 import { card } from './records/card';
-import { cardHolder } from './records/cardHolder';
+import { cardHolder, purchases } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
 import { familyMember } from './records/familyMember';
 import { person } from './records/person';
@@ -62,6 +62,13 @@ export const cardPeople = under('The card', () => [
     pan: 'ABCPR7890W',
     product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
     offeredLimit: null,
+    transactions: purchases(17, [
+      [3, 'Sahyadri Books', 780, 'Shopping'],
+      [5, 'Cafe Monsoon', 312.5, 'Food & Dining'],
+      [6, 'Raga Music', 1499, 'Electronics'],
+      [9, 'Konkan Fuels', 910, 'Fuel'],
+      [12, 'Nilgiri Cycles', 8999, 'Shopping'],
+    ]),
   }),
   person({
     ...cardHolder(18),

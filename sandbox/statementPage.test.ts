@@ -42,6 +42,12 @@ test('a statement lists the purchases that add up to the amount due, or one row 
   ]);
 });
 
+test('the statement of the test customer Savita lists the different purchases of her and her son Neel', () => {
+  const [last] = statementRows('savita');
+  expect(last[0]).toEqual(['Brought forward', getMoney(0)]);
+  expect(new Set(last.map(String)).size).toBe(last.length);
+});
+
 test('no bill of a test customer is lower than the purchases in its billing period', () => {
   const tooLow = allPeople().filter(({ name }) =>
     statementRows(name).some(([[, broughtForward]]) => broughtForward.includes('-')),

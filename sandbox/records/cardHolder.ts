@@ -4,19 +4,34 @@ import { cardMandate } from './cardMandate';
 import { daysFromNow } from './dates';
 import { emi } from './emi';
 import type { Person } from './person';
-import { transaction } from './transaction';
+import { type Transaction, transaction } from './transaction';
+
+/** Sample purchase. `days` is the number of days since the purchase. */
+type Spent = readonly [days: number, merchant: string, amount: number, category: string];
 
 /**
- * Sample purchases, latest first. `days` is the number of days since the purchase. The purchases add up to the amount of
- * the default bill, and lie inside its billing period.
+ * Usual sample purchases, latest first. They add up to the amount of the default bill, and lie inside its billing
+ * period.
  */
-const spent: readonly [days: number, merchant: string, amount: number, category: string][] = [
+const usual: readonly Spent[] = [
   [1, 'Blue Lantern Cafe', 250.5, 'Food & Dining'],
   [2, 'Sahyadri Books', 1349, 'Shopping'],
   [4, 'Metro Card Top-up', 500, 'Travel'],
   [7, 'Annapurna Stores', 2876.25, 'Groceries'],
   [10, 'Kaveri Electronics', 7524.75, 'Electronics'],
 ];
+
+/** Returns the purchases of a test customer. `index` is the test customer's index, as in `cardHolder`. */
+export const purchases = (index: number, spent: readonly Spent[]): Transaction[] =>
+  spent.map(([days, merchant, amount, category], place) =>
+    transaction({
+      transactionId: String(412_300_000_001 + 100 * (index - 1) + place),
+      transactionDateTime: `${daysFromNow(-days)}T${11 + place}:05:00`,
+      merchant,
+      amount,
+      category,
+    }),
+  );
 
 /**
  * Returns the details of a test customer with an active card and some purchases. `index` must be different for each
@@ -46,13 +61,5 @@ export const cardHolder = (index: number): Partial<Person> => ({
   bill: bill(),
   earlierBills: [9870, 11235.5, 4310.25],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
-  transactions: spent.map(([days, merchant, amount, category], place) =>
-    transaction({
-      transactionId: String(412_300_000_001 + 100 * (index - 1) + place),
-      transactionDateTime: `${daysFromNow(-days)}T${11 + place}:05:00`,
-      merchant,
-      amount,
-      category,
-    }),
-  ),
+  transactions: purchases(index, usual),
 });
