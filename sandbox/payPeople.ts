@@ -46,7 +46,7 @@ export const payPeople = under('UPI', () => [
     transactions: boughtLastMonth(500),
     // Depending on today’s date, the purchases of last month are on one of these bills, or on both.
     bill: bill({ tad: 82000, mad: 4100 }),
-    earlierBills: [82000],
+    earlierBills: [{ tad: 82000 }],
     outstanding: 82000,
     upi: linkedUpi('rajat@qv', {
       history: upiHistory('rajat@qv', 'Rajat Chaudhary', 2000),

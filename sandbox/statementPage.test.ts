@@ -1,13 +1,14 @@
 import { getMoney } from '../ui/money/getMoney';
 import { statementsOf } from './answers/statements';
+import { passMonth } from './month';
+import { remainingDue } from './records/bill';
 import { allPeople, personNamed } from './state';
 import { statementPage } from './statementPage';
 
 /** Returns the merchant and the amount of each row on the statements of a test customer, latest statement first. */
 const statementRows = (name: string) => {
   const person = personNamed(name);
-  const { bill, cardSince, earlierBills } = person;
-  return statementsOf(bill, cardSince, [bill.tad, ...earlierBills]).map(({ billDate }) => {
+  return statementsOf(person).map(({ billDate }) => {
     const month = `${billDate.year}-${String(billDate.monthValue).padStart(2, '0')}`;
     const page = statementPage(person, `statement-${month}`) ?? '';
     return Array.from(page.matchAll(/<td>([^<]*)<td align="right">([^<]*)/g), ([, merchant, amount]) => [
@@ -46,6 +47,13 @@ test('the statement of the test customer Savita lists the different purchases of
   const [last] = statementRows('savita');
   expect(last[0]).toEqual(['Brought forward', getMoney(0)]);
   expect(new Set(last.map(String)).size).toBe(last.length);
+});
+
+test('a new bill brings forward the unpaid part of the last bill, even if the last bill ended on another day of the month', () => {
+  const zoya = personNamed('zoya');
+  const unpaid = getMoney(remainingDue(zoya.bill));
+  passMonth(zoya);
+  expect(statementRows('zoya')[0][0]).toEqual(['Brought forward', unpaid]);
 });
 
 test('no bill of a test customer is lower than the purchases in its billing period', () => {

@@ -18,10 +18,7 @@ export function statementPage(person: Person, file: string): string | undefined 
   const [, old, month] = /^(old-)?statement-(\d{4}-\d{2})$/.exec(file) ?? [];
   const card = old ? formerCardOf(person) : person;
   if (!card) return undefined;
-  const amounts = [card.bill.tad, ...card.earlierBills];
-  const statement = statementsOf(card.bill, old ? '' : person.cardSince, amounts).find(({ billDate }) =>
-    written(billDate).startsWith(month),
-  );
+  const statement = statementsOf(card).find(({ billDate }) => written(billDate).startsWith(month));
   if (!statement) return undefined;
   const [from, to] = [written(statement.startDate), written(statement.endDate)];
   const listed = card.transactions

@@ -121,7 +121,7 @@ export const transactionPeople = under('Purchases', () => [
     offeredLimit: null,
     // Each bill is higher than the purchases in its billing period, because Sudha still owed a part of the previous bill.
     bill: bill({ tad: 150000, mad: 7500 }),
-    earlierBills: [148000, 152000, 145000],
+    earlierBills: [{ tad: 148000 }, { tad: 152000 }, { tad: 145000 }],
     outstanding: 174399,
     rewardPoints: 25000,
     transactions: latestFirst([...everyKind(), ...cafes(), ...flight()]),

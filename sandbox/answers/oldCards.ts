@@ -1,6 +1,6 @@
 import { formatDate } from '../../core/helpers/dates';
 import { onBankDay } from '../bankDay';
-import { type Bill, bill, sumOf } from '../records/bill';
+import { type Bill, bill, type EarlierBill, sumOf } from '../records/bill';
 import { dayRecord, daysFromNow } from '../records/dates';
 import { type FixedDeposit, fixedDeposit, worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
@@ -23,7 +23,7 @@ interface FormerCard {
   tenantId: number;
   product: string;
   bill: Bill;
-  earlierBills: number[];
+  earlierBills: EarlierBill[];
   transactions: Transaction[];
   deposits: ClosedDeposit[];
 }
@@ -72,7 +72,7 @@ function manjusCard(): FormerCard {
     tenantId: 4,
     product: 'QVO',
     bill: bill({ statementState: 'FULLY_PAID', tad: 6150, repayments: 6150, dueDate: daysFromNow(-80) }),
-    earlierBills: [4210.5],
+    earlierBills: [{ tad: 4210.5 }],
     transactions: [
       spent(11, `${last}-18`, 'Western Ghats Outdoors', 4120.5),
       spent(12, `${last}-04`, 'Annapurna Stores', 899),

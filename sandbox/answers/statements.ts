@@ -1,24 +1,31 @@
 import { on, reply } from '../handlers';
-import { type Bill, billedSummary, notesOn } from '../records/bill';
+import { type Bill, billedSummary, type EarlierBill, notesOn } from '../records/bill';
 import { dayRecord, daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { repaymentsOf } from './billPage';
 import { migrationDetailsOf, oldCardOf } from './oldCards';
 
 // Simulates the backend endpoints for the current bill and earlier bills.
 
+interface Bills {
+  bill: Bill;
+  earlierBills: readonly EarlierBill[];
+  /** Day when the card was issued. Undefined for old cards. */
+  cardSince?: string;
+}
+
 /**
- * Returns the billing periods, latest first. Each period ends on its billing date. No period starts before `cardSince`,
- * the day when the card was issued.
+ * Returns the billing periods, latest first. Each period ends on its billing date. If the date of an earlier bill isn't
+ * stored, it is calculated from the next bill with a stored date. No period starts before `cardSince`.
  */
-export function statementsOf(
-  { billDate, statementState }: Bill,
-  cardSince: string,
-  amounts: readonly number[],
-) {
-  if (statementState === 'NOT_GENERATED') return [];
-  return amounts.map((tad, index) => {
-    const first = daysAfter(monthsAfter(billDate, -index - 1), 1);
-    const last = dayRecord(monthsAfter(billDate, -index));
+export function statementsOf({ bill, earlierBills, cardSince = '' }: Bills) {
+  if (bill.statementState === 'NOT_GENERATED') return [];
+  const billDateOf = (index: number) => {
+    const dated = earlierBills.slice(0, index).findLastIndex(({ billDate }) => billDate !== undefined);
+    return monthsAfter(earlierBills[dated]?.billDate ?? bill.billDate, dated + 1 - index);
+  };
+  return [bill, ...earlierBills].map(({ tad }, index) => {
+    const first = daysAfter(billDateOf(index + 1), 1);
+    const last = dayRecord(billDateOf(index));
     return {
       startDate: dayRecord(first < cardSince ? cardSince : first),
       endDate: last,
@@ -33,12 +40,12 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
   if (old)
     return {
       billedSummary: billedSummary(old.bill),
-      previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
+      previousStatements: statementsOf(old),
     };
   // Call `repaymentsOf` before reading the bill, because `repaymentsOf` updates the bill if a payment has arrived.
   const repayments = repaymentsOf(person);
-  const { bill, cardSince, earlierBills } = person;
-  const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);
+  const { bill } = person;
+  const [last, ...previousStatements] = statementsOf(person);
   return {
     billedSummary: billedSummary(bill),
     ...(last && { lastBilledTadSummary: { billDate: last.billDate, tad: bill.tad } }),

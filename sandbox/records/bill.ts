@@ -31,6 +31,13 @@ export interface Bill {
   leftBefore?: number;
 }
 
+export interface EarlierBill {
+  /** Total amount due, in rupees. */
+  tad: number;
+  /** Last day of the billing period. Undefined if the next billing period ended exactly a month later. */
+  billDate?: string;
+}
+
 export const DUE_DAYS = 20;
 
 /** Returns a bill of ₹ 12,500.50. By default, its billing period ended yesterday. */

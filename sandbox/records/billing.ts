@@ -40,7 +40,7 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   }
   Object.assign(person, { settlement: undefined, repaymentConsent: undefined });
   chargeForDelay(person);
-  if (last.statementState !== 'NOT_GENERATED') person.earlierBills.unshift(last.tad);
+  if (last.statementState !== 'NOT_GENERATED') keepBill(person, yesterday);
   const withoutDues = spendsSinceBill(person).length > 0 ? 'GENERATED_NO_DUES' : 'GENERATED_NO_SPENDS';
   const tad = Math.max(0, person.outstanding);
   setBill(person, yesterday, {
@@ -49,6 +49,16 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
     mad: Math.round(tad / 20),
     leftBefore: remainingDue(last),
   });
+}
+
+/**
+ * Adds the last bill to the earlier bills. `newBillDate` is the date of the new bill. Stores the date of the last bill
+ * only if the new bill ends on another day of the month, because stored dates lose days when they move back through
+ * short months: 30 March → 28 February → 28 January.
+ */
+function keepBill({ bill: last, earlierBills }: Person, newBillDate: string): void {
+  const isMonthBefore = last.billDate === monthsAfter(newBillDate, -1);
+  earlierBills.unshift({ tad: last.tad, billDate: isMonthBefore ? undefined : last.billDate });
 }
 
 /** Returns the purchases since the last bill, including those of add-on card holders. */

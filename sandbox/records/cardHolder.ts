@@ -59,7 +59,7 @@ export const cardHolder = (index: number): Partial<Person> => ({
   outstanding: 12500.5,
   rewardPoints: 4200,
   bill: bill(),
-  earlierBills: [9870, 11235.5, 4310.25],
+  earlierBills: [{ tad: 9870 }, { tad: 11235.5 }, { tad: 4310.25 }],
   emis: [emi({ merchantName: 'Sahyadri Books', category: 'SHOPPING', amount: 5200, tenure: 6, posted: 1 })],
   transactions: purchases(index, usual),
 });

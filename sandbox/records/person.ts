@@ -1,5 +1,5 @@
 import { type Application, application, type Task } from './application';
-import { type Bill, bill } from './bill';
+import { type Bill, bill, type EarlierBill } from './bill';
 import type { Card } from './card';
 import type { CardMandateRecord } from './cardMandate';
 import type { Delivery } from './delivery';
@@ -125,8 +125,8 @@ export interface Person {
   bill: Bill;
   /** Day of the month on which the bill is generated. */
   billDay: number;
-  /** Total amounts due on earlier bills in rupees, latest first. */
-  earlierBills: number[];
+  /** Bills before `bill`, latest first. */
+  earlierBills: EarlierBill[];
   /** EMI plans, latest first. */
   emis: EmiRecord[];
   /** AutoPay mandate, which pays the bills automatically. Undefined if AutoPay isn't set up. */
