@@ -122,15 +122,18 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   }
 }
 
+/** Names of the fields that contain the date of a purchase, or of a payment with points. */
+const purchaseDates = ['transactionDateTime', 'redemptionDate'];
+
 /**
- * Returns the date a month earlier. `key` is the name of the date's field. If today is 31 December, today and yesterday
- * both become 30 November. Today's purchases would then be on the old bill, so their date becomes 1 December instead.
+ * Returns the date a month earlier. `key` is the name of the date's field. If billing periods end on the 28th, a purchase
+ * on 29 March would become a purchase on 28 February, which is on the bill before. Its date becomes 1 March instead.
  */
 function monthBefore(day: string, key: string): string {
   const moved = monthsAfter(day, -1);
-  const yesterday = daysFromNow(-1);
-  const isUnbilled = key === 'transactionDateTime' && day > yesterday;
-  return isUnbilled && moved === monthsAfter(yesterday, -1) ? daysAfter(moved, 1) : moved;
+  const billDay = daysFromNow(-1).slice(-2);
+  const isOnBillBefore = day.slice(-2) > billDay && moved.slice(-2) <= billDay;
+  return isOnBillBefore && purchaseDates.includes(key) ? daysAfter(moved, 1) : moved;
 }
 
 /**
