@@ -75,6 +75,7 @@ export const billPeople = under('The bill', () => [
     rewards: rewards({ hasOffers: false, deals: [] }),
     transactions: [],
     bill: bill({ statementState: 'GENERATED_NO_SPENDS', tad: 0, mad: 0 }),
+    earlierBills: [],
     emis: [],
   }),
   person({

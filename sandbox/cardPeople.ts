@@ -22,6 +22,7 @@ export const cardPeople = under('The card', () => [
     product: { productCode: 'QV', tenantId: 14, bankCode: 'FED', relationshipLevel: 0 },
     shortCode: 'MC',
     cardSince: monthsAfter(daysFromNow(0), -2),
+    earlierBills: [{ tad: 9870 }],
     creditLimit: 400000,
     cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
   }),

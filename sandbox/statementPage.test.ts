@@ -2,6 +2,7 @@ import { getMoney } from '../ui/money/getMoney';
 import { statementsOf } from './answers/statements';
 import { passMonth } from './month';
 import { remainingDue } from './records/bill';
+import { monthsAfter } from './records/dates';
 import { allPeople, personNamed } from './state';
 import { statementPage } from './statementPage';
 
@@ -54,6 +55,13 @@ test('a new bill brings forward the unpaid part of the last bill, even if the la
   const unpaid = getMoney(remainingDue(zoya.bill));
   passMonth(zoya);
   expect(statementRows('zoya')[0][0]).toEqual(['Brought forward', unpaid]);
+});
+
+test('no bill of a test customer is older than the customer’s card', () => {
+  const tooOld = allPeople().filter(
+    ({ bill, earlierBills, cardSince }) => monthsAfter(bill.billDate, -earlierBills.length) < cardSince,
+  );
+  expect(tooOld.map(({ name }) => name)).toEqual([]);
 });
 
 test('no bill of a test customer is lower than the purchases in its billing period', () => {
