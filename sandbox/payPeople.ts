@@ -4,7 +4,7 @@ import { cardHolder } from './records/cardHolder';
 import { daysFromNow, monthsAfter } from './records/dates';
 import { LONG_PAYEE } from './records/payee';
 import { person } from './records/person';
-import { type Transaction, transaction } from './records/transaction';
+import { latestFirst, type Transaction, transaction } from './records/transaction';
 import { CARD_BANK, cardAccount, collect, linkedUpi } from './records/upi';
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
@@ -17,7 +17,7 @@ const shops = [
   ['Konkan Fuels', 'Fuel'],
 ] as const;
 
-/** Returns `count` sample purchases of last month, latest first. */
+/** Returns `count` sample purchases of last month. */
 const boughtLastMonth = (count: number): Transaction[] => {
   const month = monthsAfter(daysFromNow(0), -1).slice(0, 7);
   return Array.from({ length: count }, (_, index) => {
@@ -29,7 +29,7 @@ const boughtLastMonth = (count: number): Transaction[] => {
       transactionDateTime: `${month}-${day}T11:20:00`,
       amount: 40 + (index % 23) * 11.25,
     });
-  }).sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
+  });
 };
 
 /** Test customers with special cases of UPI payments and collect requests. */
@@ -43,11 +43,11 @@ export const payPeople = under('UPI', () => [
     lastName: 'Chaudhary',
     email: 'rajat.chaudhary@example.com',
     pan: 'ABCPC4900M',
-    transactions: boughtLastMonth(500),
+    transactions: latestFirst([...(cardHolder(490).transactions ?? []), ...boughtLastMonth(500)]),
     // Depending on today’s date, the purchases of last month are on one of these bills, or on both.
-    bill: bill({ tad: 82000, mad: 4100 }),
+    bill: bill({ tad: 94500.5, mad: 4725 }),
     earlierBills: [{ tad: 82000 }],
-    outstanding: 82000,
+    outstanding: 94500.5,
     upi: linkedUpi('rajat@qv', {
       history: upiHistory('rajat@qv', 'Rajat Chaudhary', 2000),
       collects: [
