@@ -3,6 +3,7 @@ import { statementsOf } from './answers/statements';
 import { passMonth } from './month';
 import { remainingDue } from './records/bill';
 import { monthsAfter } from './records/dates';
+import { pointsFor } from './records/transaction';
 import { allPeople, personNamed } from './state';
 import { statementPage } from './statementPage';
 
@@ -55,6 +56,12 @@ test('a new bill brings forward the unpaid part of the last bill, even if the la
   const unpaid = getMoney(remainingDue(zoya.bill));
   passMonth(zoya);
   expect(statementRows('zoya')[0][0]).toEqual(['Brought forward', unpaid]);
+});
+
+test('a reversed purchase is not on the statement, and earns no points', () => {
+  const reversed = personNamed('sudha').transactions.filter(({ state }) => state === 'Reversed');
+  expect(reversed.map(pointsFor)).toEqual([0]);
+  expect(statementRows('sudha').flat(2)).not.toContain(reversed[0].merchant);
 });
 
 test('no bill of a test customer is older than the customer’s card', () => {

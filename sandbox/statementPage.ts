@@ -22,6 +22,7 @@ export function statementPage(person: Person, file: string): string | undefined 
   if (!statement) return undefined;
   const [from, to] = [written(statement.startDate), written(statement.endDate)];
   const listed = card.transactions
+    .filter(({ state }) => state !== 'Reversed')
     .map(({ merchant, type, amount, transactionDateTime }) => ({
       merchant,
       day: transactionDateTime.slice(0, 10),

@@ -70,8 +70,8 @@ export const latestFirst = (transactions: Transaction[]): Transaction[] =>
 export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
   type === 'debit' && !repayment && state !== 'Reversed';
 
-const movesPoints = ({ type, originalTxnId, repayment }: Transaction) =>
-  !repayment && (type === 'debit' || originalTxnId !== undefined);
+const movesPoints = ({ type, originalTxnId, repayment, state }: Transaction) =>
+  !repayment && state !== 'Reversed' && (type === 'debit' || originalTxnId !== undefined);
 
 /** Returns the points that most purchases earn: one point for each ₹ 50. */
 export const usualPoints = (amount: number): number => Math.floor(amount / 50);
