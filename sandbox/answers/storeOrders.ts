@@ -154,6 +154,9 @@ function categoryOf({ service, body }: StoreOrder): string {
   return biller?.subCategory === 'EDUCATION' ? 'Education' : 'Bills and Utilities';
 }
 
+/** Returns true if the checkout shows how many points the order earns, which it doesn't for bills and subscriptions. */
+const promisesPoints = ({ service, body }: StoreOrder) => service !== 'BILL' && !stringAt('planId', body);
+
 /**
  * Sets the result of an order that is still open. `paidFrom` is "bank" for payments with a UPI app, which don't charge
  * the card.
@@ -172,11 +175,12 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   order.asked = 0;
   if (!isPaid || order.way === 'failed') return;
   if (order.body.saveCard) savedCards(person).push(`tn-${orderNo}`);
-  const amount = paidFrom === 'card' ? order.netAmount : 0;
+  const points = pointsForOrder(order.netAmount, order.itemNo);
   const { transactionId } = book(person, {
     merchant: order.itemName,
-    amount,
-    points: pointsForOrder(amount, order.itemNo),
+    ...(paidFrom === 'card'
+      ? { amount: order.netAmount, points }
+      : { amount: 0, bonusPoints: promisesPoints(order) ? points : 0 }),
     network: card?.network,
     category: categoryOf(order),
     pointsSpent: order.points,
