@@ -64,6 +64,13 @@ test('a reversed purchase is not on the statement, and earns no points', () => {
   expect(statementRows('sudha').flat(2)).not.toContain(reversed[0].merchant);
 });
 
+test('the last bill of Manju’s old card lists her last purchases with this card', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 5, 12) });
+  const page = statementPage(personNamed('manju'), 'old-statement-2026-09');
+  jest.useRealTimers();
+  expect(page).toContain('2026-09-18<td>Western Ghats Outdoors');
+});
+
 test('no bill of a test customer is older than the customer’s card', () => {
   const tooOld = allPeople().filter(
     ({ bill, earlierBills, cardSince }) => monthsAfter(bill.billDate, -earlierBills.length) < cardSince,

@@ -1,7 +1,7 @@
 import { formatDate } from '../../core/helpers/dates';
 import { onBankDay } from '../bankDay';
-import { type Bill, bill, type EarlierBill, sumOf } from '../records/bill';
-import { dayRecord, daysFromNow } from '../records/dates';
+import { type Bill, bill, DUE_DAYS, type EarlierBill, sumOf } from '../records/bill';
+import { dayRecord, daysAfter, daysFromNow } from '../records/dates';
 import { type FixedDeposit, fixedDeposit, worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
 import { type Transaction, transaction } from '../records/transaction';
@@ -71,7 +71,12 @@ function manjusCard(): FormerCard {
   return {
     tenantId: 4,
     product: 'QVO',
-    bill: bill({ statementState: 'FULLY_PAID', tad: 6150, repayments: 6150, dueDate: daysFromNow(-80) }),
+    bill: bill({
+      statementState: 'FULLY_PAID',
+      tad: 6150,
+      repayments: 6150,
+      dueDate: daysAfter(`${last}-19`, DUE_DAYS),
+    }),
     earlierBills: [{ tad: 4210.5 }],
     transactions: [
       spent(11, `${last}-18`, 'Western Ghats Outdoors', 4120.5),
