@@ -1,5 +1,7 @@
+import { getMoney } from '../../ui/money/getMoney';
 import { on } from '../handlers';
 import { pictureAddress } from '../pictures';
+import { remainingDue } from '../records/bill';
 import { allQuestions, faqIn } from '../records/faq';
 import type { Person } from '../records/person';
 import { MIN_POINTS } from './storePayment';
@@ -11,10 +13,10 @@ import { MIN_POINTS } from './storePayment';
  * topics.
  */
 function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
-  const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
+  const due = remainingDue(bill);
   // Add-on card holders get no topic about the bill, because the main card holder pays the bill.
   const isOwn = product.relationshipLevel === 0;
-  const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
+  const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && due > 0;
   const aboutBill = {
     id: 'bill',
     header: {
@@ -26,7 +28,7 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
       logo: pictureAddress(host, 'icons/calendar-today-blue'),
       title: 'Total due',
       sub_title: 'Up to the bill date',
-      value: `₹ ${due}`,
+      value: getMoney(due),
       redirection_type: 'SCREEN',
       redirection_value: 'QuorvelStatement',
     },
