@@ -18,7 +18,7 @@ const grounds = {
  * show the second line of text.
  */
 const banners: Readonly<Record<string, readonly [picture: string, title: string, text?: string]>> = {
-  fair: ['ferris-wheel-blue', 'Points fair', 'Twice the points until Sunday'],
+  fair: ['ferris-wheel-blue', 'Points fair', 'Points for every purchase'],
   emi: ['spiral-calendar-green', 'Pay in parts', 'Offers from stores'],
   stores: ['department-store-green', 'EMI at Top Stores', 'See which are near you'],
   friends: ['people-hugging-gold', 'Invite a friend', 'Points for each of you'],

@@ -13,7 +13,7 @@ const campaigns = (host: string | null) => {
   return [
     campaign({
       name: 'Points fair',
-      description: 'Until Sunday, you earn double points and a surprise stamp on every purchase.',
+      description: 'You earn points for every purchase.',
       ...banner('fair'),
     }),
     campaign({
