@@ -12,7 +12,7 @@ export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(21),
     name: 'nikhil',
-    about: 'card holder with an overdue bill and two repayment offers',
+    about: 'card holder with an overdue bill and a repayment offer',
     firstName: 'Nikhil',
     lastName: 'Joshi',
     email: 'nikhil.joshi@example.com',
