@@ -65,16 +65,18 @@ test('if a month passes on the 31st, today’s purchases are on the new bill, an
   expect(who.rewards.bonuses).toMatchObject([{ bonusType: FIVE_X, date: '2026-11-30' }]);
 });
 
-test('if several months pass, a purchase at the end of a month stays on its bill, and its points have the same date', () => {
+test('if several months pass, a purchase at the end of a month stays on its bill, and its order and points have the same date', () => {
   jest.useFakeTimers({ now: new Date(2027, 3, 29, 12) });
   const who = person({ cards: [card()] });
   book(who, { merchant: 'Sahyadri Books', amount: 1200, pointsSpent: 400 });
-  closeMonth(who);
-  closeMonth(who);
+  const order = { createdAt: Date.now() };
+  closeMonth(who, [], order);
+  closeMonth(who, [], order);
   jest.useRealTimers();
   // The billing periods end on the 28th.
   expect(who.transactions.at(-1)).toMatchObject({ transactionDateTime: '2027-03-01T12:00:00' });
   expect(who.rewards.used).toMatchObject([{ redemptionDate: '2027-03-01T12:00:00' }]);
+  expect(new Date(order.createdAt)).toEqual(new Date(2027, 2, 1, 12));
 });
 
 test('the simulated bank’s `closeMonth` makes the automatic payments that are due in the month', () => {

@@ -122,8 +122,8 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   }
 }
 
-/** Names of the fields that contain the date of a purchase, or of a payment with points. */
-const purchaseDates = ['transactionDateTime', 'redemptionDate'];
+/** Names of the fields that contain the date of a purchase, of its order, or of a payment with points. */
+const purchaseDates = ['transactionDateTime', 'createdAt', 'redemptionDate'];
 
 /**
  * Returns the date a month earlier. `key` is the name of the date's field. If billing periods end on the 28th, a purchase
