@@ -11,7 +11,7 @@ import { VynList } from './VynList';
 import { VynText } from './VynText';
 
 interface PagedListProps<Row> {
-  /** State of the list, which the `use` function of `createInfiniteQuery` returns. */
+  /** State of the list, which the `useData` function of `createInfiniteQuery` returns. */
   pages: { rows: readonly Row[] | undefined; isLoading: boolean; hasFailed: boolean; nextPage: number };
   /** Fetches the next page, or retries the page that couldn't be loaded. */
   fetchNextPage: () => void;

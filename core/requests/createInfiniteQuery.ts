@@ -117,6 +117,7 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
     /** Returns the current state. For code outside of components. */
     known: getState,
 
-    use: <Shown = List>(select: (state: List) => Shown = (state) => state as Shown): Shown => useList(select),
+    useData: <Shown = List>(select: (state: List) => Shown = (state) => state as Shown): Shown =>
+      useList(select),
   };
 }

@@ -83,7 +83,7 @@ test('`updateData` changes the cached data of a query immediately, and an older 
 
 test('if refetching a query fails, `hasFailed` stays false as long as the cached data is valid', async () => {
   const { company, query } = setUp();
-  const { result } = renderHook(() => query.use());
+  const { result } = renderHook(() => query.useData());
   await act(query.fetch);
   company.isDown = true;
   await act(async () => {

@@ -38,7 +38,7 @@ interface Options<Data> {
  * Simultaneous calls share one request, and invalidated data is fetched again.
  *
  *     export const emiSummary = createQuery({ request: () => new APIService(…).sendRequest() });
- *     const { data, hasFailed } = emiSummary.use();
+ *     const { data, hasFailed } = emiSummary.useData();
  *     useFocusEffect(() => void emiSummary.fetchIfNeeded());
  */
 export function createQuery<Data>({ request, onData }: Options<Data>) {
@@ -124,8 +124,8 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     },
 
     /**
-     * Like `ensureData`, but never rejects. Use this function in pages, and read `hasFailed` from `use` to find out if
-     * the request has failed.
+     * Like `ensureData`, but never rejects. Use this function in pages, and read `hasFailed` from `useData` to find out
+     * if the request has failed.
      */
     async fetchIfNeeded(): Promise<void> {
       await ensureData().catch(report);
@@ -156,11 +156,12 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     forget: () => setState({ data: undefined, isOld: true, isCheck: false }),
 
     /**
-     * Reads the query's state in a component. `use((bill) => bill.data)` renders the component again only if the data
-     * changes.
+     * Reads the query's state in a component. `useData((bill) => bill.data)` renders the component again only if the
+     * data changes.
      */
-    use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>
-      useQueryStore(select),
+    useData: <Shown = State<Data>>(
+      select: (state: State<Data>) => Shown = (state) => state as Shown,
+    ): Shown => useQueryStore(select),
 
     /** Returns the cached data. For code outside of components. */
     getData: (): Data | undefined => getState().data,

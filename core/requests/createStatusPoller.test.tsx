@@ -285,7 +285,7 @@ test('if a pending payment succeeds while the customer is on the payment’s pag
   const taken: string[] = [];
   let open: readonly object[] = [];
   renderScreen(() => {
-    open = rents.use(all);
+    open = rents.useData(all);
     rents.useResult(all, (word, { id }) => taken.push(`${id} ${word}`));
     return null;
   });

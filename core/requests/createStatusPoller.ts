@@ -98,7 +98,7 @@ interface WaitingPage<State> {
  * 1. The customer taps Pay. `mayPay` (in `shared/payOnce/`) looks for earlier payments of the same rent. If there is a
  *    pending one, or a successful one that the customer may have missed, a dialog asks if they want to pay again.
  * 2. `add` adds the new payment to the pending payments before the gateway's page opens. If the app is closed while the
- *    customer pays, the polling continues after the next start, as soon as a page opens that calls `use`.
+ *    customer pays, the polling continues after the next start, as soon as a page opens that calls `useData`.
  * 3. `follow` fetches the status every two seconds. After about 15 seconds without a final result, `follow` returns the
  *    last status, and the page can tell the customer that the payment is pending.
  * 4. The polling continues in the background, with longer and longer delays.
@@ -381,7 +381,7 @@ export function createStatusPoller<Item extends Pending, State>({
      * Returns the pending payments for which `isOwn` returns true. Payments that the customer has started but not paid
      * are left out. Polls all pending payments each time the page gets the focus or the app returns to the foreground.
      */
-    use: (isOwn: (item: Item) => boolean): readonly Item[] => {
+    useData: (isOwn: (item: Item) => boolean): readonly Item[] => {
       useFocusEffect(() => void pollAll());
       useOnForeground(pollAll);
       const { items, idle } = useItems();

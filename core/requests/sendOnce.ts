@@ -114,7 +114,7 @@ const pendingChanges = createStatusPoller<PendingChange, unknown>({
 export function useIsPending(id: string): boolean {
   const isOwn = (item: PendingChange) => item.id === id;
   pendingChanges.useResult(isOwn, () => {});
-  return pendingChanges.use(isOwn).length > 0;
+  return pendingChanges.useData(isOwn).length > 0;
 }
 
 /** Calls of `sendOnce` that are still running, by id of the change. */

@@ -16,7 +16,7 @@ import { billersOf, findBillers, type ListedBiller } from './bbps/billers';
  */
 export function useBillers(subCategory: string) {
   const query = billersOf(subCategory);
-  const { data: billers, hasFailed } = query.use();
+  const { data: billers, hasFailed } = query.useData();
   const failure: { isError: boolean; errorConfig: ScreenErrorViewProps } = {
     isError: !billers && hasFailed,
     errorConfig: { ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded },

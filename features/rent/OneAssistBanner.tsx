@@ -19,8 +19,8 @@ import { VynText } from '../../ui/VynText';
  */
 export function OneAssistBanner({ text = '' }: { text?: string }) {
   const navigation = useNavigation();
-  const isOffered = storeFeatures.use(({ data }) => data?.get('INSURANCE')?.disabled === false);
-  const itemNo = homeServices.use(({ data }) => data?.[0]?.itemNo);
+  const isOffered = storeFeatures.useData(({ data }) => data?.get('INSURANCE')?.disabled === false);
+  const itemNo = homeServices.useData(({ data }) => data?.[0]?.itemNo);
   useEffect(() => {
     void storeFeatures.fetchIfNeeded();
     void homeServices.fetchIfNeeded();

@@ -71,7 +71,7 @@ export function createDraft<Values extends object>(name: string, empty: Values) 
   const get = () => withDefaults(from(useDrafts.getState()));
   return {
     get,
-    use: () => withDefaults(useDrafts(from)),
+    useData: () => withDefaults(useDrafts(from)),
     keep(changes: Partial<Values>): void {
       const before = get();
       if ((Object.keys(changes) as (keyof Values)[]).every((key) => changes[key] === before[key])) return;

@@ -58,4 +58,4 @@ export const parentsName = (): string | undefined => familyList.getData()?.prima
 
 /** Like `parentsName`, but as a hook that rerenders the component when the name is loaded. */
 export const useParentsName = (): string | undefined =>
-  familyList.use(({ data }) => data?.primaryCardholderName);
+  familyList.useData(({ data }) => data?.primaryCardholderName);

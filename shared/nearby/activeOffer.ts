@@ -20,7 +20,7 @@ export const isRunning = ({ exclusiveOfferExpiry }: Shop): boolean => getExpiryT
 
 /** Returns the store where the customer has an active offer. Null if no offer is active, undefined while loading. */
 export const useActiveOffer = (): Shop | null | undefined =>
-  activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
+  activatedStores.useData(({ data }) => data && (data.find(isRunning) ?? null));
 
 /** Refetches the active offer, because the customer may have used or changed the offer on another phone. */
 export function readActiveOffer(): void {

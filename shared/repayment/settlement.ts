@@ -87,7 +87,7 @@ export type SettlementDues = ReturnType<typeof settlementDues>;
  * has no settlement or the settlement is paid.
  */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
-  const settled = settlement.use(({ data }) => data);
+  const settled = settlement.useData(({ data }) => data);
   useEffect(() => {
     if (mayBeSettled(bill)) settlement.fetchIfNeeded();
   }, [bill]);

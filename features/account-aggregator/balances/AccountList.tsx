@@ -28,7 +28,7 @@ export default function AccountList() {
    */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;
-  const { data: accounts, hasFailed } = accountsBalances.use();
+  const { data: accounts, hasFailed } = accountsBalances.useData();
   const refetch = () => {
     accountsBalances.invalidate();
     accountsBalances.fetchIfNeeded();

@@ -34,11 +34,11 @@ export default function TrackedAccountDetails() {
 
 function Transactions({ account: opened }: { account: TrackedAccount }) {
   const { consentId = '', linkedRefNumber = '' } = opened;
-  const newest = accountsBalances.use(({ data }) =>
+  const newest = accountsBalances.useData(({ data }) =>
     data?.find((each) => each.linkedRefNumber === linkedRefNumber),
   );
   const query = transactionsOf({ consentHandlerId: consentId, linkedRef: linkedRefNumber });
-  const { data: transactions, hasFailed } = query.use();
+  const { data: transactions, hasFailed } = query.useData();
   const [scrollOffsetY] = useState(() => new Animated.Value(0));
   const [room, setRoom] = useState(0);
   useEffect(() => {

@@ -20,7 +20,7 @@ export default function AccountAggregatorBanks() {
   const navigation = useNavigation();
   const client = useClient();
   const { toErrorScreen } = useExits();
-  const bankList = fipList.use((state) => state.data);
+  const bankList = fipList.useData((state) => state.data);
   const [selectedBank, setSelectedBank] = useState<Bank>();
   const [isNotListed, setIsNotListed] = useState(false);
   useEffect(() => {

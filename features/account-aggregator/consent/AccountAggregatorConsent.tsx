@@ -28,7 +28,7 @@ export default function AccountAggregatorConsent() {
   const client = useClient();
   const { toErrorScreen } = useExits();
   const linkedAccounts = useParams('AccountAggregatorConsent')?.userLinkedAccounts;
-  const banks = fipList.use((state) => state.data);
+  const banks = fipList.useData((state) => state.data);
   const [textData, setTextData] = useState<ConsentTexts>();
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
   const unshared = useConsentFlow((journey) => journey.unshared);

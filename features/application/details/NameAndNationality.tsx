@@ -32,7 +32,7 @@ export default function NameAndNationality() {
     onTaken: answers.markSent,
   });
   const [isNameless] = useState(() => !GLOBAL_DATA.firstName);
-  const { names: typed, nationality } = answers.use();
+  const { names: typed, nationality } = answers.useData();
   const names: Names = { firstName: GLOBAL_DATA.firstName, lastName: GLOBAL_DATA.lastName, ...typed };
   const asked = relatives.filter(({ detail }) => cardHolderDelta[detail] === false);
   const [nameError, setNameError] = useState(() =>

@@ -20,7 +20,7 @@ interface OccupationSelectorProps {
 /** Lets the applicant choose an occupation, and then a profession if the occupation has any. */
 export function OccupationSelector({ choice, onChoose }: OccupationSelectorProps) {
   const { occupation, subCategory } = choice;
-  const { data, hasFailed } = professions.use();
+  const { data, hasFailed } = professions.useData();
   useEffect(() => void professions.fetchIfNeeded(), []);
 
   const professionsOf = (value: string | null) =>

@@ -39,7 +39,7 @@ export default function OccupationType() {
     onTaken: answers.markSent,
   });
   const referral = useReferralCode();
-  const { work, political, maritalStatus, spouse, income, referralCode } = answers.use();
+  const { work, political, maritalStatus, spouse, income, referralCode } = answers.useData();
   const { keep } = answers;
 
   const isMissing = (detail: string) => cardHolderDelta[detail] === false;

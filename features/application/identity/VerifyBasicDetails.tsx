@@ -11,7 +11,7 @@ import { reportFailure } from './reportFailure';
  * corrects them, or reports a wrong PAN.
  */
 export default function VerifyBasicDetails() {
-  const { data, hasFailed } = identity.use();
+  const { data, hasFailed } = identity.useData();
   const [inCorrectPanVisible, setInCorrectPanVisible] = useState(false);
   const { isBusy, run } = useTask();
   const [submitted, setSubmitted] = useState(false);

@@ -30,9 +30,9 @@ export default function BankDetails() {
   const navigation = useNavigation();
   const handed = useParams('BankDetails')?.accountDetails?.[0];
   // Prefers the account from the refetched list, because the account in the route parameters may be outdated.
-  const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
+  const listed = savedAccounts.useData((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
-  const ecraDescription = refundTerms.use(({ data }) => data ?? '');
+  const ecraDescription = refundTerms.useData(({ data }) => data ?? '');
   const hasCredit = useIsMainHolder();
   const [isAsking, setIsAsking] = useState(false);
   const { isBusy, run } = useTask();

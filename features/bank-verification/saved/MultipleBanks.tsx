@@ -25,7 +25,7 @@ const tileOf = ({ bankVpa, accountHolderName, bankName, accountNumber }: SavedAc
 /** Lists the customer's bank accounts, with a button to add an account. */
 export default function MultipleBanks() {
   const navigation = useNavigation();
-  const { data, hasFailed } = savedAccounts.use();
+  const { data, hasFailed } = savedAccounts.useData();
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });

@@ -34,7 +34,7 @@ export default function BBPSForm() {
 function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: string }) {
   const navigation = useNavigation();
   const query = billerInfo({ billerId: biller.billerId, subCategory });
-  const { data: info, hasFailed } = query.use();
+  const { data: info, hasFailed } = query.useData();
   const { billPayload, group: chosenGroup } = useBBPSStore();
   const { isBusy, run } = useTask();
   useEffect(() => {

@@ -29,8 +29,8 @@ export default function BBPSHome() {
 function Category({ subCategory }: { subCategory: string }) {
   const navigation = useNavigation();
   const { billers, failure, refresh } = useBillers(subCategory);
-  const past = recentBills(subCategory).use((query) => query.data);
-  const categories = billCategories.use((query) => query.data);
+  const past = recentBills(subCategory).useData((query) => query.data);
+  const categories = billCategories.useData((query) => query.data);
   const category = categories?.flatMap((each) => each.categories).find(({ code }) => code === subCategory);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
   useFocusEffect(() => {

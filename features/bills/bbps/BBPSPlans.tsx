@@ -29,7 +29,7 @@ export default function BBPSPlans() {
 function Plans({ biller, subCategory }: { biller: Biller; subCategory: string }) {
   const navigation = useNavigation();
   const query = billerPlans({ billerId: biller.billerId, subCategory });
-  const { data: plans, hasFailed } = query.use();
+  const { data: plans, hasFailed } = query.useData();
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     query.fetchIfNeeded();

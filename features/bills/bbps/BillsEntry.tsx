@@ -24,8 +24,8 @@ const log = (action: string, details?: object) => EventLogger.actionEvent({ acti
 /** Shows the recent bills and all categories of bills. */
 export default function BillsEntry() {
   const navigation = useNavigation();
-  const { data: sections, hasFailed } = billCategories.use();
-  const past = recentBills(undefined).use((query) => query.data);
+  const { data: sections, hasFailed } = billCategories.useData();
+  const past = recentBills(undefined).useData((query) => query.data);
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
   useFocusEffect(() => {
     startBill();

@@ -79,7 +79,7 @@ function PaymentSection({
 /** Shows the trending gift cards. Hidden if they can't be loaded. */
 function GiftCards({ section }: { section: PaymentSectionData }) {
   const navigation = useNavigation();
-  const { data: cards, hasFailed } = trendingGiftCards.use();
+  const { data: cards, hasFailed } = trendingGiftCards.useData();
   useEffect(() => void trendingGiftCards.fetchIfNeeded(), []);
   if (!cards) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
   if (cards.length === 0) return null;

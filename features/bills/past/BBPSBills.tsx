@@ -14,7 +14,7 @@ import { usePayAgain } from './usePayAgain';
 
 /** Shows all past bill payments and recharges. */
 export default function BBPSBills() {
-  const pages = allPastBills.use();
+  const pages = allPastBills.useData();
   const { pay, paying } = usePayAgain();
   allPastBills.useOpen('all');
   useEffect(() => EventLogger.pageEvent({ pageName: 'BBPSBills' }), []);

@@ -37,7 +37,7 @@ interface NumberStartProps {
 /** Asks for a phone number. The customer can type a number, choose a contact or pay for an earlier number again. */
 export function NumberStart({ title, route, pageName, subCategory, pastTitle, onChoose }: NumberStartProps) {
   const navigation = useNavigation();
-  const past = recentBills(subCategory).use((query) => query.data);
+  const past = recentBills(subCategory).useData((query) => query.data);
   const [text, setText] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const number = parseMobileNumber(text);

@@ -21,7 +21,7 @@ const ROW = 64;
 /** Asks for the telecom circle of a prepaid number. */
 export default function SelectCircle() {
   const navigation = useNavigation();
-  const { data: circles, hasFailed } = mobileCircles.use();
+  const { data: circles, hasFailed } = mobileCircles.useData();
   const [text, setText] = useState('');
   useEffect(() => void mobileCircles.fetchIfNeeded(), []);
 

@@ -25,7 +25,7 @@ export default function HighestSpender() {
 /** Shows the purchase that has won the prize on each day of the festival. */
 function Winners() {
   const navigation = useNavigation();
-  const { data = [], isLoading, hasFailed } = bigWinners.use();
+  const { data = [], isLoading, hasFailed } = bigWinners.useData();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
     bigWinners.invalidate();

@@ -10,7 +10,7 @@ import { referralProgramme } from '../../../shared/rewards/referral/referralProg
  * pages first.
  */
 export function useBonanza() {
-  const { data, hasFailed } = prizeCampaigns.use();
+  const { data, hasFailed } = prizeCampaigns.useData();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
     prizeCampaigns.fetchIfNeeded();

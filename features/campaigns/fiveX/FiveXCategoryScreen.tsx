@@ -17,7 +17,7 @@ const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
 /** Shows how much the customer has spent in each category this month, and how much more unlocks 5X reward points. */
 export default function FiveXCategoryScreen() {
   const navigation = useNavigation();
-  const { data, hasFailed } = rangeSummaries.use();
+  const { data, hasFailed } = rangeSummaries.useData();
   useFocusEffect(() => void rangeSummaries.fetchIfNeeded());
   const { categoryPointDetails, nonRewardingCategories, maxPointsCappedCategories } = fiveXMonth(
     data?.current,

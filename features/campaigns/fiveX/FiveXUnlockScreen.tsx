@@ -13,7 +13,7 @@ import { FiveXUnlocked } from './FiveXUnlocked';
 export default function FiveXUnlockScreen() {
   const navigation = useNavigation();
   const summary = monthSummary(monthBack(0));
-  const { data, hasFailed } = summary.use();
+  const { data, hasFailed } = summary.useData();
   const fiveX = format5xData(data);
   const isEligible = fiveX?.eligible5x === true;
   /**

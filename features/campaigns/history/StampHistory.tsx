@@ -26,7 +26,7 @@ export default function StampHistory() {
   const { show } = useParams('StampHistory') ?? {};
   const coupons = stampHistories.COUPONS();
   const stamps = stampHistories.STAMPS();
-  const chests = chestCampaigns.use((state) => state.data) ?? [];
+  const chests = chestCampaigns.useData((state) => state.data) ?? [];
   const claiming = useClaim();
   const isFocused = useIsFocused();
   const isOld = coupons.isOutdated || stamps.isOutdated;

@@ -54,7 +54,7 @@ function JackpotGame({ game: given }: { game: Game }) {
   const { uid, name, appData, terms, perWinCost } = spins.game;
   const { winnings, next, machine } = spins;
   const winners = jackpotWinners(uid);
-  const { data: leaders, hasFailed: hasNoLeaders } = winners.use();
+  const { data: leaders, hasFailed: hasNoLeaders } = winners.useData();
   const isExpired = useSessionExpiry((state) => state.isExpired);
 
   const fetchWinners = () => {

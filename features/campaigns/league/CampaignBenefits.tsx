@@ -28,7 +28,7 @@ function benefitScreen(history: BenefitHistory | undefined) {
 function Closing({ league }: { league: Campaign }) {
   const isSettled = league.status === 'SETTLED';
   const benefits = benefitHistory(league.campaignUUId);
-  const { data, hasFailed } = benefits.use();
+  const { data, hasFailed } = benefits.useData();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'CampaignBenefits' });
     if (!isSettled) return;

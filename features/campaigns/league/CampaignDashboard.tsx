@@ -16,7 +16,7 @@ const logPage = () => EventLogger.pageEvent({ pageName: 'CampaignDashboard' });
 function Dashboard({ league }: { league: Campaign }) {
   const { campaignUUId } = league;
   const standing = leagueStanding(campaignUUId);
-  const { data, hasFailed } = standing.use();
+  const { data, hasFailed } = standing.useData();
   const load = () => {
     // Refetches the rank and the prizes at each visit, because every purchase can change the rank.
     for (const query of [standing, benefitHistory(campaignUUId)]) {

@@ -12,7 +12,7 @@ export default function LeaderBoardScreen() {
 
 function Board({ league }: { league: Campaign }) {
   const board = leaderBoard(league.campaignUUId);
-  const { data, hasFailed } = board.use();
+  const { data, hasFailed } = board.useData();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'LeaderBoardScreen' });
     board.invalidate();

@@ -30,11 +30,11 @@ export function LeaguePage({ pageRoute, children }: LeaguePageProps) {
   const navigation = useNavigation();
   const { campuid } = useParams('CampaignDashboard') ?? {};
   const [lastInFront] = useState(() => useCampaignStore.getState().campaignUUId);
-  const league = visibleCampaigns.use(({ data = [] }) => {
+  const league = visibleCampaigns.useData(({ data = [] }) => {
     const named = data.find(({ campaignUUId }) => campaignUUId === (campuid ?? lastInFront));
     return named ?? (campuid ? undefined : data.find(({ type }) => type === 'LEAGUE'));
   });
-  const hasFailed = visibleCampaigns.use((state) => state.hasFailed);
+  const hasFailed = visibleCampaigns.useData((state) => state.hasFailed);
   const page = league && toNavigate({ ...league, ...league.customerStatus });
   const fitsPage = page !== undefined && (pageRoute === undefined || page === pageRoute);
 

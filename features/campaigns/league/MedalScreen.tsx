@@ -13,7 +13,7 @@ export default function MedalScreen() {
 
 function Medals({ league }: { league: Campaign }) {
   const standing = leagueStanding(league.campaignUUId);
-  const { data, hasFailed } = standing.use();
+  const { data, hasFailed } = standing.useData();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'MedalScreen' });
     // Only sends a request if a push notification has opened this page. Otherwise the dashboard has already loaded the

@@ -22,12 +22,13 @@ const named = (uid: string, campaigns: readonly Campaign[] = []) =>
 
 export const chests: GameKind = {
   choose: nextChest,
-  useCampaign: (uid) => chestCampaigns.use(({ data }) => named(uid, data)),
+  useCampaign: (uid) => chestCampaigns.useData(({ data }) => named(uid, data)),
   read: async (uid) => named(uid, await chestCampaigns.refetch()),
 };
 
 export const jackpots: GameKind = {
   choose: nextSpin,
-  useCampaign: (uid) => prizeCampaigns.use(({ data }) => data?.find((each) => each.uid === uid)?.campaign),
+  useCampaign: (uid) =>
+    prizeCampaigns.useData(({ data }) => data?.find((each) => each.uid === uid)?.campaign),
   read: async (uid) => (await prizeCampaigns.refetch()).find((each) => each.uid === uid)?.campaign,
 };

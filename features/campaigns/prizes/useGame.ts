@@ -20,7 +20,7 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;
   const game = gameOf(useCampaign(uid)) ?? given;
   const prizes = usePrizes(uid);
-  const balance = pointsBalance.use();
+  const balance = pointsBalance.useData();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const points = balance.data?.rewardPointsBalance ?? null;
   const { winnings } = prizes;

@@ -9,7 +9,7 @@ import { clearFailure, closePrize, openingIn, refreshPrizes, useOpenings } from 
 /** Loads the prizes that the customer has won in a campaign, and the state of the prize that is being opened. */
 export function usePrizes(uid: string) {
   const winnings = campaignWinnings(uid);
-  const { data, isLoading, hasFailed } = winnings.use();
+  const { data, isLoading, hasFailed } = winnings.useData();
   const opening = useOpenings((openings) => openings[uid]);
   const isPending = useIsPending(openingIn(uid));
   const isExpired = useSessionExpiry((state) => state.isExpired);

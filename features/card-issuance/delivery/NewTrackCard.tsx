@@ -38,8 +38,8 @@ import { ResendSheet } from './ResendSheet';
  */
 export default function NewTrackCard() {
   const navigation = useNavigation();
-  const tracking = cardTracking.use((state) => state.data);
-  const { data: tickets, isLoading: isAsking, hasFailed } = customerTickets.use();
+  const tracking = cardTracking.useData((state) => state.data);
+  const { data: tickets, isLoading: isAsking, hasFailed } = customerTickets.useData();
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const [isLoading, setIsLoading] = useState(true);
   const [showAddressModal, setShowAddressModal] = useState(false);

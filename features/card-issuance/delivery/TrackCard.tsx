@@ -28,7 +28,7 @@ const notOnItsWay = (cardState: string) =>
 export default function TrackCard() {
   const [cardState] = useState(() => GLOBAL_DATA.cardState[0] ?? '');
   const isUnderWay = isOnItsWay(cardState);
-  const { data: shown, hasFailed } = whereabouts.use();
+  const { data: shown, hasFailed } = whereabouts.useData();
   const showPlastic = GLOBAL_DATA.bankCode === 'FED' && remoteConfigValues.trackCardPlastic === true;
 
   useFocusEffect(() => analytics.event('Page_TrackCard'));

@@ -13,7 +13,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 /** Shows the total of the customer's fixed deposits, or "Processing" while the bank is opening the first one. */
 export function LiteBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data: accounts, hasFailed } = deposits.use();
+  const { data: accounts, hasFailed } = deposits.useData();
   const open = () => navigation.navigate('MyFDPage');
   return (
     <FeatureBanner

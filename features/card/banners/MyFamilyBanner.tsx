@@ -12,7 +12,7 @@ import { FeatureBanner } from './FeatureBanner';
 
 /** Banner that opens the page with the family cards. Hidden if family cards aren't available to the customer. */
 export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const family = familyList.use(({ data }) => data);
+  const family = familyList.useData(({ data }) => data);
   if (!family?.familyScreenToBeShown) return null;
 
   const { addOnMembersCount, newFamilyMembersAllowed } = family;

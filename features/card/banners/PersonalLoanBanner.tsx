@@ -29,7 +29,7 @@ interface PersonalLoanBannerProps {
  * button.
  */
 export function PersonalLoanBanner({ navigation, setVynCashBanner }: PersonalLoanBannerProps) {
-  const data = loanOffer.use((state) => state.data);
+  const data = loanOffer.useData((state) => state.data);
   /**
    * True after the first request for the loan offer has ended. The query's `hasFailed` can't be used instead, because it
    * becomes false during each new request, and the banner would disappear.

@@ -15,7 +15,7 @@ import { featureStatus, QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 /** Banner that opens the page for rent payments. Hidden if the customer can't pay rent in the app. */
 export function RentBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const terms = rentTerms.use(({ data }) => data);
+  const terms = rentTerms.useData(({ data }) => data);
   /** True if the latest request for the rent terms was successful. Undefined until the first response arrives. */
   const [isRead, setIsRead] = useState<boolean>();
   useFocusEffect(() => void askForRentTerms().then(setIsRead));

@@ -16,7 +16,7 @@ import { loadSubscriptions, logBannerPress } from './loadSubscriptions';
 
 /** Shows how many subscriptions merchants debit from the card, and their total amount. */
 export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data, hasFailed } = subscriptions.use();
+  const { data, hasFailed } = subscriptions.useData();
   useFocusEffect(() => {
     if (subscriptions.needsFetch()) loadSubscriptions();
   });

@@ -21,7 +21,7 @@ async function read(): Promise<void> {
 
 /** Returns the metal card upgrade that is available to the customer, or undefined if there is none. */
 export function useReissuance(): Reissuance | undefined {
-  const offered = reissuance.use(({ data }) => data);
+  const offered = reissuance.useData(({ data }) => data);
   useEffect(() => void read(), []);
   return offered && isUpgrade(offered) ? offered : undefined;
 }

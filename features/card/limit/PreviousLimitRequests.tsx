@@ -56,7 +56,7 @@ export default function PreviousLimitRequests() {
 }
 
 function History({ onRetry }: { onRetry: () => void }) {
-  const { data: updates, isLoading, hasFailed } = limitHistory.use();
+  const { data: updates, isLoading, hasFailed } = limitHistory.useData();
   if (hasFailed)
     return (
       <ListError hasFailed header="Oops! we'll be right back" description="Try again later">

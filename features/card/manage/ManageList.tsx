@@ -18,7 +18,7 @@ export const ManageList = memo(function ManageList({ getPlccBanner, navigation }
   // Renders the grid again after the list of features or the family list is loaded, because both decide which tiles are
   // visible.
   useObserved(() => FEATURES_CONFIG_DATA.featuresConfig[0]);
-  familyList.use(({ data }) => data);
+  familyList.useData(({ data }) => data);
 
   return (
     <View style={styles.list}>

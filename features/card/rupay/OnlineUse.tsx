@@ -17,7 +17,7 @@ const online = channelOf('Ecom');
 export function OnlineUse() {
   const navigation = useNavigation();
   const hasAsked = useRef(false);
-  const controls = cardControls.RUPAY.use((query) => query.data);
+  const controls = cardControls.RUPAY.useData((query) => query.data);
   const cardStatus = useCardControls((state) => state.locks.RUPAY?.status);
   const { setSelectedCardNetwork, getTransactionLevelControls, onControlPress } = useCardControls.getState();
 

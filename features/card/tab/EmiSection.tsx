@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 
 /** Shows the number of active EMIs and their total amount, or asterisks if the EMIs couldn't be loaded. */
 export function EmiSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data: summary, hasFailed } = emiSummary.use();
+  const { data: summary, hasFailed } = emiSummary.useData();
   return (
     <TabSection title="My EMIs">
       {!summary && !hasFailed ? (

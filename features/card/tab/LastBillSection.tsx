@@ -24,7 +24,7 @@ const paidTexts: Record<string, string> = {
 type Navigation = Pick<AppNavigation, 'navigate'>;
 
 export function LastBillSection({ navigation }: { navigation: Navigation }) {
-  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
+  const { data: bill, hasFailed } = lastBillWithOutstanding.useData();
   return (
     <TabSection title="Last bill">
       <QueryContent

@@ -58,7 +58,7 @@ export default function PrimaryControls() {
 
   const isMainHolder = useIsMainHolder();
   const hasDeposits = useSession((data) => data.product) === 'QVL';
-  const newLimit = limitOffer.use(({ data }) => approvedLimitOf(data));
+  const newLimit = limitOffer.useData(({ data }) => approvedLimitOf(data));
   const hasLimitOffer = newLimit !== null;
   const currentLimit = useSession((data) => data.cardLimit[0]);
   const isLower = isLowerLimit(newLimit, currentLimit);
@@ -67,7 +67,7 @@ export default function PrimaryControls() {
     () => FEATURES_CONFIG_DATA.featuresConfig[0] !== null && hasFeature('TRIP_MODE'),
   );
 
-  const activeDisputes = disputes.use(({ data }) => data?.filter(isActive).length);
+  const activeDisputes = disputes.useData(({ data }) => data?.filter(isActive).length);
 
   useControlsCheck();
   useFocusEffect(() => {

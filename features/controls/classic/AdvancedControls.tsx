@@ -46,8 +46,8 @@ export default function AdvancedControls() {
   const queries = useAllControls();
   const controls = card && queries[card.network];
   const flags = controls?.data?.[domain];
-  const ofPayments = limits.use();
-  const ofSpends = overLimit.use();
+  const ofPayments = limits.useData();
+  const ofSpends = overLimit.useData();
 
   const shown = useLastNonNull(edited);
   const texts = shown && limitTexts(domain, shown.channel.payment);

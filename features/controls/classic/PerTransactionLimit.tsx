@@ -29,7 +29,7 @@ async function save(amountLimit: number): Promise<void> {
 }
 
 export function PerTransactionLimit() {
-  const { data, hasFailed } = limits.use();
+  const { data, hasFailed } = limits.useData();
   // Re-renders when the credit limit changes, because the page shows the credit limit if no transaction limit is set.
   useSession((session) => session.cardLimit[0]);
   /** Amount as typed by the customer. Null if the sheet is closed. */

@@ -37,7 +37,7 @@ function CardLock({ card }: { card: CardDetails }) {
   const [isAsked, setIsAsked] = useState(false);
   const { isBusy: isUnlocking, run, forget } = useSheetChange();
   const isLocked = card.cardStatus === 'SUSPENDED';
-  const controls = cardControls[card.network].use((query) => query.data);
+  const controls = cardControls[card.network].useData((query) => query.data);
   const { text, color, question } = useCardLock(card);
 
   const close = () => {

@@ -29,7 +29,7 @@ const tabs = [
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
-  const { data, hasFailed } = limits.use();
+  const { data, hasFailed } = limits.useData();
   // Loads the controls of all cards, because a limit only applies if its payment channel is switched on for at least
   // one card.
   const queries = useAllControls();

@@ -18,7 +18,7 @@ import { HeaderLoader, TransactionControlsLoader } from './loaders';
 /** Shows the payment channels of one card, for domestic and international payments. */
 export function ChannelSections({ card }: { card: CardDetails }) {
   const { network, virtual } = card;
-  const { data: controls, hasFailed } = cardControls[network].use();
+  const { data: controls, hasFailed } = cardControls[network].useData();
   const cardStatus = useCardControls((state) => state.locks[network]?.status);
   const { onControlPress } = useCardControls.getState();
   useParentsName();

@@ -23,7 +23,7 @@ export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowPro
   const obstacle = obstacleOf(cards, channel);
   const note = lowerLimitNote(
     amount ?? 0,
-    limits.use(({ data }) => data),
+    limits.useData(({ data }) => data),
   );
   return (
     <ToggleControlBar

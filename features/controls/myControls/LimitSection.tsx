@@ -12,7 +12,7 @@ import { ArrowIcon, EditIcon } from './rowEnds';
 /** Shows the per transaction limit and a link to all other limits. */
 export function LimitSection() {
   const navigation = useNavigation();
-  const { data, hasFailed } = limits.use();
+  const { data, hasFailed } = limits.useData();
   const { openLimit } = useCardControls.getState();
 
   const placeholder = (

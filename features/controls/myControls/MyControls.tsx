@@ -18,7 +18,7 @@ import { CardStatusLoader, HeaderLoader } from './loaders';
 
 function Cards() {
   const statuses = useCardControls((state) => state.locks);
-  const hasFailed = listedCards.use((query) => query.hasFailed);
+  const hasFailed = listedCards.useData((query) => query.hasFailed);
 
   const placeholder = (
     <>

@@ -9,7 +9,7 @@ import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 
 /** Row with the switch for overlimit spends: purchases slightly above the credit limit. */
 export function OverLimitBar() {
-  const { data, hasFailed } = overLimit.use();
+  const { data, hasFailed } = overLimit.useData();
   const { ask } = useCardControls.getState();
   useEffect(() => void overLimit.fetch().catch(() => {}), []);
 

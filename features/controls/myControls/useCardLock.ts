@@ -26,7 +26,7 @@ const unusable: Partial<Record<CardStatus, string>> = {
 export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
   // Until the locks are loaded, the status from the card list is used.
   const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
-  const controls = cardControls[network].use((query) => query.data);
+  const controls = cardControls[network].useData((query) => query.data);
   useParentsName();
 
   const reason = status && unusable[status];

@@ -21,7 +21,7 @@ type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
 /** Row with the switch for Swipe to Pay. Renders nothing if Swipe to Pay isn't available to the customer. */
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
-  const { data: state, hasFailed } = swipeSwitch.use();
+  const { data: state, hasFailed } = swipeSwitch.useData();
   const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
   /**

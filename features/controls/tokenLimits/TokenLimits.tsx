@@ -33,7 +33,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   // Closes the page after the limits are saved, unless the customer has opened another page meanwhile.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
-  const ofPayments = cardLimits.use(({ data }) => data);
+  const ofPayments = cardLimits.useData(({ data }) => data);
 
   useEffect(() => {
     const [usage, tokenType] = id.split('.');

@@ -57,7 +57,7 @@ export const CardFeatures = () => (
 
 /** Shows offers of well-known brands. Renders nothing if there are none. */
 export function BrandOffers() {
-  const offers = cardOffers.use(({ data }) => data)?.filter(({ topBrand }) => topBrand);
+  const offers = cardOffers.useData(({ data }) => data)?.filter(({ topBrand }) => topBrand);
   if (!offers?.length) return null;
   return (
     <View style={styles.section}>

@@ -17,9 +17,9 @@ const { BALANCE_EMI_FLOW, VYNCASH_APPLICATION_FLOW } = amplitudeEvents;
 
 /** Offers to convert the bill to EMIs. If the customer is eligible for a loan, also offers the loan. */
 export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
-  const { data: plan, isLoading, hasFailed } = balanceEmiPlan.use();
+  const { data: plan, isLoading, hasFailed } = balanceEmiPlan.useData();
   const isOpening = useBalanceEmi((state) => state.isLoading);
-  const mayBorrow = loanOffer.use(({ data }) => data?.eligible) ?? false;
+  const mayBorrow = loanOffer.useData(({ data }) => data?.eligible) ?? false;
   const [showsReason, setShowsReason] = useState(false);
   const isKnown = plan !== undefined && !isLoading;
   const hasOffer = plan?.eligible === true;

@@ -79,7 +79,7 @@ function readNextSteps(): void {
 const none: readonly never[] = [];
 
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
-  const list = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
+  const list = eligibleTransactions.useData(({ data, isLoading, hasFailed }) => {
     if (hasFailed) return none;
     // Returns undefined while the list is refetched, because the cached list still contains the converted transaction.
     return isLoading ? undefined : data?.list;

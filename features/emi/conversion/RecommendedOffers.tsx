@@ -7,7 +7,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 export function RecommendedOffers({ navigation }: { navigation: ScreenNavigation }) {
-  const offers = cardOffers.use(({ data }) => data) ?? [];
+  const offers = cardOffers.useData(({ data }) => data) ?? [];
   return (
     <View style={styles.section}>
       <VynText fontStyle="semiBold" size="m" textAlign="left" accessibilityRole="header" style={styles.title}>

@@ -19,7 +19,7 @@ import { ForeclosureDrawers } from './ForeclosureDrawers';
 import { useForeclosure } from './useForeclosure';
 
 export default function EmiDetails() {
-  const list = emis.use(({ data }) => data);
+  const list = emis.useData(({ data }) => data);
   const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);
   return emi ? <Details emi={emi} /> : <Redirect />;
 }

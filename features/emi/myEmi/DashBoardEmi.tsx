@@ -29,7 +29,7 @@ import { invalidateMyEmi, refreshMyEmi } from './refreshMyEmi';
 /** Shows the customer's EMIs, the transactions that can be converted, and the charges. */
 export default function DashBoardEmi() {
   const navigation = useNavigation();
-  const { data, hasFailed, isLoading } = emis.use();
+  const { data, hasFailed, isLoading } = emis.useData();
   // False for customers with an add-on card, because their bill belongs to the main card holder.
   const owesBill = useIsMainHolder();
   const [isPulled, setIsPulled] = useState(false);
@@ -134,7 +134,7 @@ const NoEmis = () => (
 );
 
 function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {
-  const plan = emiCharges.use(({ data }) => data?.installment[0]);
+  const plan = emiCharges.useData(({ data }) => data?.installment[0]);
   if (!plan) return null;
   return (
     <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="EMI Charges">

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
 
 export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data, isLoading, hasFailed } = eligibleTransactions.use();
+  const { data, isLoading, hasFailed } = eligibleTransactions.useData();
   return (
     <View style={styles.section}>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>

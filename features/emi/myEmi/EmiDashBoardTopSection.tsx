@@ -40,7 +40,7 @@ export const EmiDashBoardTopSection = ({
 );
 
 function Summary() {
-  const { data, isLoading, hasFailed } = emiSummary.use();
+  const { data, isLoading, hasFailed } = emiSummary.useData();
   if (isLoading || (!data && !hasFailed)) return <Skeleton style={styles.loading} />;
   const known = hasFailed ? undefined : data;
   return (
@@ -71,7 +71,7 @@ function Summary() {
 
 /** Link to the EMI charges. Hidden until the charges are loaded. */
 function ChargesLink({ onPress }: { onPress: () => void }) {
-  const hasPlan = emiCharges.use(({ data }) => data?.installment[0] !== undefined);
+  const hasPlan = emiCharges.useData(({ data }) => data?.installment[0] !== undefined);
   return hasPlan ? <TopLink icon="receipt" text="EMI charges" onPress={onPress} /> : null;
 }
 

@@ -52,7 +52,7 @@ export function GiftCardContainer({
 function Texts({ itemNo }: { itemNo: string }) {
   // Fetches the texts about the gift card, because the store's data doesn't contain them.
   const query = itemDetails({ itemNo, service: 'STORE' });
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!data) return hasFailed ? null : <InfoLoader />;
   return (

@@ -23,8 +23,8 @@ import { useOfferFilters } from './useOfferFilters';
 /** Shows top stores with lower EMI charges. */
 export default function SixteenPercentScreen() {
   const navigation = useNavigation();
-  const { data: offers, isLoading, hasFailed } = bankEmiOffers.use();
-  const emiChargesData = emiCharges.use(({ data }) => data);
+  const { data: offers, isLoading, hasFailed } = bankEmiOffers.useData();
+  const emiChargesData = emiCharges.useData(({ data }) => data);
   const filters = useOfferFilters(offers ?? []);
   const [showFiltersModal, setShowFiltersModal] = useState(false);
   useEffect(() => {

@@ -38,7 +38,7 @@ export function useNearbyStores() {
   const [stores, setStores] = useState<readonly Shop[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const lastSearch = useRef(0);
-  const activated = activatedStores.use(({ data }) => data);
+  const activated = activatedStores.useData(({ data }) => data);
 
   async function search(around = place, within = radius): Promise<void> {
     if (!around) return;

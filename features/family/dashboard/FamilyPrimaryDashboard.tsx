@@ -30,7 +30,7 @@ import { usePotentialFamily } from './usePotentialFamily';
 /** Lists the customer's family members with their add-on cards, and suggests relatives to invite. */
 export default function FamilyPrimaryDashboard() {
   const navigation = useNavigation();
-  const { data: family, hasFailed } = familyList.use();
+  const { data: family, hasFailed } = familyList.useData();
   const cardLimit = useCardLimit();
   const contacts = useContactsPermission('FamilyInvite');
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);

@@ -19,8 +19,8 @@ import { type PotentialMember, potentialFamily } from './suggestions';
  * phone's contacts.
  */
 export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
-  const suggested = potentialFamily.use(({ data }) => data);
-  const members = familyList.use(({ data }) => data?.activeRelationships);
+  const suggested = potentialFamily.useData(({ data }) => data);
+  const members = familyList.useData(({ data }) => data?.activeRelationships);
   const [numbers, setNumbers] = useState<SavedNumbers>();
   /** Relatives who were found in the contacts, but whose numbers the customer hasn't confirmed yet. */
   const [toConfirm, setToConfirm] = useState<readonly PotentialMember[]>([]);

@@ -28,7 +28,7 @@ function obstacleIn(family?: Family): keyof typeof texts | null {
 /** Covers the invitation form if the customer can't invite anyone. Every button of the sheet opens the home page. */
 export function ClosedFeatureSheet() {
   const navigation = useNavigation();
-  const family = familyList.use(({ data }) => data);
+  const family = familyList.useData(({ data }) => data);
   const reason = obstacleIn(family);
   const goHome = () => navigation.navigate('HomeScreen');
   const requestAccess = () => {

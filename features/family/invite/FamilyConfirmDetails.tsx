@@ -40,7 +40,7 @@ export default function FamilyConfirmDetails() {
   const [hasConsent, setHasConsent] = useState(false);
   const invitation = completeInvitation(invite);
   const sending = useFamilyInvite(invitation);
-  const { data: fees, hasFailed: areFeesUnread } = cardFees.use();
+  const { data: fees, hasFailed: areFeesUnread } = cardFees.useData();
 
   useFocusEffect(() => {
     const current = { ...FamilyInviteState };

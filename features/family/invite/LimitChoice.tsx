@@ -23,7 +23,7 @@ interface LimitChoiceProps {
 /** Suggests a few monthly limits for a family member, and lets the customer type another limit. */
 export function LimitChoice({ limit, onChoose, cardLimit }: LimitChoiceProps) {
   const [isTyping, setIsTyping] = useState(false);
-  const hasFailed = balances.use((state) => state.hasFailed);
+  const hasFailed = balances.useData((state) => state.hasFailed);
   if (cardLimit === null)
     return (
       <QueryContent

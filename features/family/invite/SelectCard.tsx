@@ -16,7 +16,7 @@ const pageName = 'SelectCardType';
 
 export default function SelectCard() {
   const navigation = useNavigation();
-  const { data: fees, hasFailed } = cardFees.use();
+  const { data: fees, hasFailed } = cardFees.useData();
   const [chosen, setChosen] = useState<FamilyCardType | null>(FamilyInviteState.cardType);
   const canGoOn = chosen !== null && fees?.[chosen] !== undefined;
 

@@ -23,7 +23,7 @@ function buttonType(isSaving: boolean, isSelected: boolean): VynButtonTypes {
  */
 export default function FamilyAddressSelection() {
   const navigation = useNavigation();
-  const { data: address, hasFailed } = primaryAddress.use();
+  const { data: address, hasFailed } = primaryAddress.useData();
   const [isSelected, setIsSelected] = useState(true);
   const [hasSaveFailed, setHasSaveFailed] = useState(false);
   const { isSaving, postFamilyAddress } = useDelivery({

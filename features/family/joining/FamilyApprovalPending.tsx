@@ -15,7 +15,7 @@ import { familyInvitation } from './familyInvitation';
 export default function FamilyApprovalPending() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
-  const invitation = familyInvitation.use(({ data }) => data);
+  const invitation = familyInvitation.useData(({ data }) => data);
   const who = invitation?.primaryName || 'the main card holder';
 
   useFocusEffect(() => {

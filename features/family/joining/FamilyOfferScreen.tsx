@@ -38,7 +38,7 @@ function buttonType(isBusy: boolean, hasAgreed: boolean): VynButtonTypes {
 /** Shows the invitation to get an add-on card. The invited person can accept the invitation here. */
 export default function FamilyOfferScreen() {
   const navigation = useNavigation();
-  const { data: invitation, hasFailed } = familyInvitation.use();
+  const { data: invitation, hasFailed } = familyInvitation.useData();
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
   const { isBusy, acceptInvite } = useAcceptInvite();
   const page = useRef<ScrollView>(null);

@@ -16,7 +16,7 @@ export function StatusTag({ member: { status, realId } }: { member: FamilyMember
 
 /** Shows whether a card is active. Renders nothing until the controls of the card are loaded. */
 function CardTag({ realId }: { realId: string }) {
-  const isOff = memberControls(realId).use(({ data }) => data?.locks.debitLockedByParent);
+  const isOff = memberControls(realId).useData(({ data }) => data?.locks.debitLockedByParent);
   if (isOff === undefined) return null;
   return isOff ? <Tag text="Inactive" tone="past" /> : <Tag text="Active" />;
 }

@@ -51,7 +51,7 @@ export function useControlsServices(
   pageName: string,
 ) {
   const query = memberControls(realId);
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   const { locks, limit, isLimitUnread } = data ?? {};
 
   async function toggle({ title, allowKeyName, isLockedByParent }: TransactionControl): Promise<void> {

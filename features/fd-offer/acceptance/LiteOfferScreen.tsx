@@ -34,7 +34,7 @@ function CardOffer() {
   const navigation = useNavigation();
   const [product] = useState(GLOBAL_DATA.product);
   const [isSbm] = useState(GLOBAL_DATA.bankCode === banks.SBM);
-  const interestRate = creditOffer.use(({ data }) => data?.fdInterestRate) ?? null;
+  const interestRate = creditOffer.useData(({ data }) => data?.fdInterestRate) ?? null;
   const { isAccepting, accept } = useLiteAcceptance();
   const [hasAgreed, setHasAgreed] = useState(false);
   const scroller = useRef<ScrollView>(null);

@@ -20,7 +20,7 @@ const logo = { width: 100, height: 40 };
 /** Shows the credit limit for the confirmed deposit, with the button to accept the offer. */
 function Congratulations() {
   const navigation = useNavigation();
-  const limit = creditOffer.use(({ data }) => data?.approvedOffer);
+  const limit = creditOffer.useData(({ data }) => data?.approvedOffer);
   const { isAccepting, accept } = useLiteAcceptance();
 
   useFocusEffect(() => {

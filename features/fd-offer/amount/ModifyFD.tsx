@@ -19,7 +19,7 @@ const pageName = 'ModifyFD';
 /** Lets the applicant change the deposit amount that the bank has proposed. */
 function Modification() {
   const navigation = useNavigation();
-  const { fdAmount, fdInterestRate, tenureYears = null } = creditOffer.use(({ data }) => data) ?? {};
+  const { fdAmount, fdInterestRate, tenureYears = null } = creditOffer.useData(({ data }) => data) ?? {};
   const start = fdAmount ?? FdDetailsState.config.onboarding.FD_MINIMUM;
   const choice = useAmountChoice({ start, pageName, offer: cardHoldersOffer });
   const { isBusy, confirm } = useConfirmFd({

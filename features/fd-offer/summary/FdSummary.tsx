@@ -28,7 +28,7 @@ function Summary() {
   const navigation = useNavigation();
   const hasFailed = useParams('FDSummary')?.failed === true;
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const offer = creditOffer.use(({ data }) => data);
+  const offer = creditOffer.useData(({ data }) => data);
   const { fdAmount = null, approvedOffer = null, fdInterestRate = null, tenureYears = null } = offer ?? {};
   const accountNumber = useSession((data) => idAt('accountNumber', data.fdBankDetails[0]));
 

@@ -26,7 +26,7 @@ const pageName = 'AddNominee';
 /** Asks for the nominee, who receives the deposit if its holder dies. */
 function NomineeForm() {
   const navigation = useNavigation();
-  const { data: relations, hasFailed } = nomineeRelations.use();
+  const { data: relations, hasFailed } = nomineeRelations.useData();
   const { isBusy, run } = useTask();
   const [relation, setRelation] = useState<ChoiceItem | null>(null);
   const [name, setName] = useState('');

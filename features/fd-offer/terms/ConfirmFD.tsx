@@ -27,7 +27,7 @@ const pageName = 'ConfirmFD';
 /** Asks the applicant to confirm the deposit that the bank proposes. The applicant can also choose another amount. */
 function Confirmation() {
   const navigation = useNavigation();
-  const fdAmount = creditOffer.use(({ data }) => data?.fdAmount) ?? 0;
+  const fdAmount = creditOffer.useData(({ data }) => data?.fdAmount) ?? 0;
   const [conditionsAccepted, setConditionsAccepted] = useState(false);
   const [refusals, setRefusals] = useState(0);
   const shaking = useShake(refusals);

@@ -24,7 +24,7 @@ const pageName = 'MyFDPage';
 /** Lists the FDs that secure the card. The customer can add money to an FD to increase the credit limit. */
 export default function MyFDPage() {
   const navigation = useNavigation();
-  const { data: accounts, hasFailed } = deposits.use();
+  const { data: accounts, hasFailed } = deposits.useData();
   const [mayTopUp, setMayTopUp] = useState(false);
   const isMoving = useIsMoving();
 

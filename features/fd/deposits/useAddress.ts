@@ -54,7 +54,7 @@ export function useAddress() {
    */
   const isGone = (offered: Reissuance | null | undefined) =>
     offered !== undefined && offered?.refNum !== refNum;
-  const isOver = reissuance.use(({ data }) => refNum !== undefined && isGone(data));
+  const isOver = reissuance.useData(({ data }) => refNum !== undefined && isGone(data));
   const canConfirm = Boolean(refNum) && state.deliveryAddress !== '' && !state.isBtnLoading;
 
   const getDeliveryAddress = useCallback(async (data: Reissuance) => {

@@ -29,7 +29,7 @@ import { useFirstDeposit } from './useFirstDeposit';
 function Payment() {
   const navigation = useNavigation();
   const params = useParams('FDCreation');
-  const { fdAmount: amount = null, fdInterestRate, bankName } = creditOffer.use(({ data }) => data) ?? {};
+  const { fdAmount: amount = null, fdInterestRate, bankName } = creditOffer.useData(({ data }) => data) ?? {};
   const bankDetails = useSession((data) => data.fdBankDetails[0]);
   const [hasAgreed, setHasAgreed] = useState(false);
   const isPaying = useRef(false);

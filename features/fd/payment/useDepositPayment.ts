@@ -63,7 +63,7 @@ export function useDepositPayment(options: Options) {
   // again.
   useEffect(() => setOutcome(outcomeIn(params)), [params]);
 
-  const open = pendingDeposits.use((payment) => payment.kind === kind);
+  const open = pendingDeposits.useData((payment) => payment.kind === kind);
   const last = open.at(-1);
   const known = last && { status: 'PENDING', txnId: last.id, amount: last.amount };
   /**

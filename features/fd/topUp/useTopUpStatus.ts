@@ -16,7 +16,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   const [hasFailed, setHasFailed] = useState(false);
 
   // Starts to poll payments that were pending when the app was closed. The return value isn't needed.
-  pendingDeposits.use(() => false);
+  pendingDeposits.useData(() => false);
 
   // Doesn't refetch a completed FD top-up, because the backend would then return the status of the next top-up.
   const isDone = topUp?.status === 'FD_CREATED';

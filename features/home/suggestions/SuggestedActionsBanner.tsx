@@ -33,7 +33,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
   }, [screenName]);
 
   // Reloads the suggestions when the bill's status changes, because a reminder to pay may be outdated.
-  const billState = lastBill.use(({ data }) => data?.billedSummary?.statementState);
+  const billState = lastBill.useData(({ data }) => data?.billedSummary?.statementState);
   const suggestedFor = useRef(billState);
   useEffect(() => {
     const isOther = suggestedFor.current !== undefined && suggestedFor.current !== billState;

@@ -21,7 +21,7 @@ const types = kinds.map((kind) => ({ title: kind, value: kind }));
  */
 export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
   const { applied, edited, edit, close, handleSelectMemberFilter, handleApplyFilter } = useSpendFilter();
-  familyList.use();
+  familyList.useData();
   const members = membersToChoose();
   const months = Array.from({ length: monthsToShow() }, (_, back) => ({
     title: monthBack(back).title,

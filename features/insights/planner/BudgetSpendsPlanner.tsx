@@ -33,8 +33,8 @@ export default function BudgetSpendsPlanner() {
   const navigation = useNavigation();
   const toShowNotiAlert = useParams('BudgetSpendsPlanner')?.toShowNotiAlert === true;
   const { isBusy, run } = useTask();
-  const { data, hasFailed } = budget.use();
-  const categories = budgetCategories.use((state) => state.data);
+  const { data, hasFailed } = budget.useData();
+  const categories = budgetCategories.useData((state) => state.data);
   const [asked, setAsked] = useState<AskedAmount>();
   const [showCategoryModal, setShowCategoryModal] = useState(false);
   const [category, setCategory] = useState<BudgetCategory>();

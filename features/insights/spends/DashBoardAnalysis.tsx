@@ -85,10 +85,10 @@ export default function DashBoardAnalysis() {
     GLOBAL_DATA.spends = newest && isForAll ? totalOf(newest) : null;
   }, [newest, isForAll]);
 
-  const { data: plan, hasFailed: isPlanUnknown } = budget.use();
+  const { data: plan, hasFailed: isPlanUnknown } = budget.useData();
   const mayPlan = plan !== undefined && !isPlanUnknown;
   const hasNoPlan = mayPlan && !plan.optIn;
-  familyList.use();
+  familyList.useData();
   const chosen = membersToChoose().filter(({ realId }) => members.includes(realId));
 
   const head = (

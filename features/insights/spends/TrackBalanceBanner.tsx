@@ -29,7 +29,7 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
  */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();
-  const { data: btnType, hasFailed } = trackStatus.use();
+  const { data: btnType, hasFailed } = trackStatus.useData();
   // Usually sends no request, because the status is cached until it is invalidated.
   useFocusEffect(() => void trackStatus.fetchIfNeeded());
 

@@ -24,7 +24,7 @@ const BANK_ONLY_FROM = 100000;
 export function BankSelection({ application }: { application: LoanApplication }) {
   const { selectedAmount = 0, account, chooseAccount, setStep } = application;
   const navigation = useNavigation();
-  const { data, hasFailed } = loanAccounts.use();
+  const { data, hasFailed } = loanAccounts.useData();
   const [asksForType, setAsksForType] = useState(false);
   const isBig = selectedAmount >= BANK_ONLY_FROM;
   const accounts = data?.filter(({ bankVpa }) => !isBig || !bankVpa);

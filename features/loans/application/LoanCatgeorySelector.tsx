@@ -31,7 +31,7 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
  * opens, so that an unconfirmed selection is forgotten.
  */
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
-  const { data, hasFailed } = loanPurposes.use();
+  const { data, hasFailed } = loanPurposes.useData();
   const [marked, setMarked] = useState(chosen);
   useEffect(() => void loanPurposes.fetchIfNeeded(), []);
   return (

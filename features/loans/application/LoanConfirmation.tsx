@@ -40,7 +40,9 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
     balances.fetchIfNeeded();
   });
   // After a failed request, the cached balance may be outdated.
-  const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
+  const available = balances.useData(({ data, hasFailed }) =>
+    hasFailed ? undefined : data?.availableBalance,
+  );
   const left =
     available === undefined ? undefined : Math.max(0, sumRupees([available, -terms.selectedAmount]));
 

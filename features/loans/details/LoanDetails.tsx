@@ -26,7 +26,7 @@ const pageName = 'LoanDetails';
 
 /** Shows the progress of a loan. The customer can foreclose it here. */
 export default function LoanDetails() {
-  const list = loans.use(({ data }) => data);
+  const list = loans.useData(({ data }) => data);
   const loan = useOpenedEmi(useParams('LoanDetails')?.singleEmiData, list);
   return loan ? <Details loan={loan} /> : <Redirect to="MyLoanDashboard" />;
 }

@@ -40,9 +40,9 @@ interface Section {
  */
 export default function MyLoanDashboard() {
   const navigation = useNavigation();
-  const running = loans.use();
-  const applied = loanIntents.use();
-  const offer = loanOffer.use(({ data }) => data);
+  const running = loans.useData();
+  const applied = loanIntents.useData();
+  const offer = loanOffer.useData(({ data }) => data);
   /**
    * True after the data was refetched during this visit. Only then can the page redirect to the introduction
    * (`PlccStory`), because cached data may be outdated.

@@ -39,7 +39,7 @@ const messages = {
  */
 export default function NonEligiblePlScreen() {
   const navigation = useNavigation();
-  const { data, hasFailed, isLoading } = loanOffer.use();
+  const { data, hasFailed, isLoading } = loanOffer.useData();
   const refetchOffer = () => {
     loanOffer.invalidate();
     loanOffer.fetchIfNeeded();

@@ -17,7 +17,7 @@ const read = () => void activityHistory.refetch().catch(() => {});
 export default function AroundYouActivityHistory() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  const { data: entries, hasFailed } = activityHistory.use();
+  const { data: entries, hasFailed } = activityHistory.useData();
   useFocusEffect(read);
   return (
     <ScreenWithHeader

@@ -14,7 +14,7 @@ const read = () =>
 
 export default function LikedEmiStore() {
   const navigation = useNavigation();
-  const { data: stores, hasFailed } = likedStores.use();
+  const { data: stores, hasFailed } = likedStores.useData();
   useEffect(() => logStorePage('LikedEmiStore'), []);
   useFocusEffect(read);
 

@@ -28,7 +28,7 @@ export default function OfferTimer() {
 
 function NothingActive() {
   const navigation = useNavigation();
-  const { data, hasFailed } = activatedStores.use();
+  const { data, hasFailed } = activatedStores.useData();
   return (
     <ScreenWithHeader navigation={navigation} title="Your Offer" isLoading={!data && !hasFailed}>
       {data ? (

@@ -42,7 +42,7 @@ export function OrderPage({
   children,
 }: Props) {
   const query = orderDetails({ orderNo, service });
-  const { data: order, hasFailed } = query.use();
+  const { data: order, hasFailed } = query.useData();
   const isShown = order !== undefined && !isLoading;
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));

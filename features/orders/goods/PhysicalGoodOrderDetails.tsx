@@ -15,7 +15,7 @@ import { shipments } from './shipments';
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
   const navigation = useNavigation();
   const query = shipments(orderNo);
-  const { data: shipment, isLoading, hasFailed } = query.use();
+  const { data: shipment, isLoading, hasFailed } = query.useData();
   useEffect(() => void query.refetch().catch(() => {}), [query]);
   const isDelivered = shipment?.history.at(-1)?.status === 'complete';
   return (

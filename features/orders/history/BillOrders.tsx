@@ -20,8 +20,8 @@ const allBills = { code: ALL, name: 'All', category: 'BBPS' };
 
 /** Lists the paid bills and recharges. `subCategory` is the type of bill that is selected first. */
 export function BillOrders({ subCategory }: { subCategory?: string }) {
-  const pages = billOrders.use();
-  const kinds = allSubCategories.use((query) => query.data);
+  const pages = billOrders.useData();
+  const kinds = allSubCategories.useData((query) => query.data);
   billOrders.useOpen({ subCategory });
   useEffect(() => void allSubCategories.fetchIfNeeded(), []);
 

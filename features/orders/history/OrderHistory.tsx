@@ -34,7 +34,7 @@ export default function OrderHistory() {
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
   // Subscribes only to start polling the orders that were pending when the app was closed. The returned value isn't
   // needed.
-  openOrders.use(() => false);
+  openOrders.useData(() => false);
 
   return (
     <ScreenWithHeader navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>

@@ -16,8 +16,8 @@ import { OrderListComponent } from './OrderListComponent';
 
 /** Lists what the customer has bought in the store, filtered by category or by month. */
 export function StoreOrders() {
-  const pages = storeOrders.use();
-  const tags = historyTags.use((query) => query.data);
+  const pages = storeOrders.useData();
+  const tags = historyTags.useData((query) => query.data);
   const [isChoosing, setIsChoosing] = useState(false);
   const { category, month } = pages.question ?? {};
   storeOrders.useOpen({});

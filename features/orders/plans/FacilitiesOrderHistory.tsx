@@ -19,7 +19,7 @@ export default function FacilitiesOrderHistory() {
   const navigation = useNavigation();
   // The back button opens the store by default, because most customers come here after buying a plan.
   const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
-  const pages = planOrders.use();
+  const pages = planOrders.useData();
   planOrders.useOpen('all');
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'FacilitiesOrderHistory' }));
   const [active, ...earlier] = pages.rows ?? [];

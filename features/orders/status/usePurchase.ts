@@ -13,7 +13,7 @@ export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FAC
   const state = stateByStage(orderData);
   const isSuccess = state === 'ORDER_SUCCESS';
   const query = successDetails({ orderNo: orderData.orderNo, service });
-  const { data: details, hasFailed } = query.use();
+  const { data: details, hasFailed } = query.useData();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   // `query` changes with the order number, so the event is logged once for each order.
   useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [query]);

@@ -21,7 +21,7 @@ const refetch = () => {
 
 export default function RentHistory() {
   const navigation = useNavigation();
-  const { data: rentPaid, hasFailed } = rentPayments.use();
+  const { data: rentPaid, hasFailed } = rentPayments.useData();
   useEffect(() => logRentPage('RentHistory'), []);
   useFocusEffect(() => void refetch());
 

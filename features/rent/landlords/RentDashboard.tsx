@@ -29,8 +29,8 @@ async function readLandlords(): Promise<void> {
 /** Lists the customer's landlords: first those with missing details, then those who can be paid. */
 export default function RentDashboard() {
   const navigation = useNavigation();
-  const { data, hasFailed } = landlords.use();
-  const terms = rentTerms.use((query) => query.data);
+  const { data, hasFailed } = landlords.useData();
+  const terms = rentTerms.useData((query) => query.data);
   /** True if the landlords were loaded after the page was opened. An empty list from the cache may be outdated. */
   const [isRead, setIsRead] = useState(false);
   const [chosen, setChosen] = useState<Landlord | null>(null);

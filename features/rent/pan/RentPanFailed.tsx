@@ -22,7 +22,7 @@ export default function RentPanFailed() {
 
 function Refused({ id }: LandlordPageProps) {
   const navigation = useNavigation();
-  const offer = loanOffer.use(({ data }) => data);
+  const offer = loanOffer.useData(({ data }) => data);
   useEffect(() => {
     logRentPage('PanFailed');
     loanOffer.fetchIfNeeded();

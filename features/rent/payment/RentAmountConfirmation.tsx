@@ -17,7 +17,7 @@ export default function RentAmountConfirmation() {
 }
 
 function Confirmation({ id }: LandlordPageProps) {
-  const { data, hasFailed } = landlords.use();
+  const { data, hasFailed } = landlords.useData();
   useEffect(() => logRentPage('RentAmountConfirmation'), []);
   useFocusEffect(() => {
     landlords.fetchIfNeeded();

@@ -43,10 +43,12 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const [typed, setTyped] = useState(textOf(rentAmount));
   const [agrees, setAgrees] = useState(true);
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
-  const terms = rentTerms.use();
+  const terms = rentTerms.useData();
   const minAmount = terms.data?.minAmount;
   // Ignores the old balance if the balance couldn't be refetched.
-  const available = balances.use(({ data, hasFailed }) => (hasFailed ? undefined : data?.availableBalance));
+  const available = balances.useData(({ data, hasFailed }) =>
+    hasFailed ? undefined : data?.availableBalance,
+  );
 
   const amount = readRent(typed);
   const payment = useRentPayment(landlord, amount);

@@ -45,7 +45,7 @@ function DetailsForm({ id }: LandlordPageProps) {
    * Status of the landlord in the backend. If the customer returns to the empty form, this status shows which detail
    * the backend has refused.
    */
-  const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
+  const rentState = landlords.useData(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;
   useFocusEffect(() => {

@@ -33,8 +33,8 @@ export default function RentAddLandlord() {
    * offer.
    */
   const [loanLimit, setLoanLimit] = useState<number | null>(null);
-  const rentLimit = landlords.use(({ data }) => data?.amountLimit);
-  const terms = rentTerms.use(({ data }) => data);
+  const rentLimit = landlords.useData(({ data }) => data?.amountLimit);
+  const terms = rentTerms.useData(({ data }) => data);
   const lock = rentLockOf(terms);
   useEffect(() => logRentPage('RentAddLandlord'), []);
   useFocusEffect(() => {

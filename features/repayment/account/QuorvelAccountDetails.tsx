@@ -42,7 +42,7 @@ export default QuorvelAccountDetails;
 
 function CardAccount() {
   const navigation = useNavigation();
-  const account = virtualAccount.use(({ data }) => data);
+  const account = virtualAccount.useData(({ data }) => data);
   const [isWhatsappInstalled, setIsWhatsappInstalled] = useState(false);
   const [showHowItWorksModal, setShowHowItWorksModal] = useState(false);
   useFocusEffect(() => {

@@ -31,7 +31,7 @@ const title = 'Auto-Pay';
 
 /** Shows the account that AutoPay debits. The customer can pause, resume or deactivate AutoPay. */
 export default function AutoPayDetails() {
-  const { data: entries, isLoading, hasFailed } = autoPayStatus.use();
+  const { data: entries, isLoading, hasFailed } = autoPayStatus.useData();
   const task = useTask();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -63,7 +63,7 @@ interface MandatePageProps {
 
 function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps) {
   const navigation = useNavigation();
-  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const bill = lastBillWithOutstanding.useData(({ data }) => data?.billedSummary);
   const [mode, setMode] = useState<string | null>(null);
   const status = mandate.status.toLowerCase();
   const isPaused = status === 'paused' || status === 'pause';

@@ -27,7 +27,7 @@ interface AutoPayEntryProps {
 export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) {
   const status = useMandateStatus();
   const due = getTheDate(
-    autoPayStatus.use(({ data }) => data?.[0]),
+    autoPayStatus.useData(({ data }) => data?.[0]),
     bill,
   );
   const open = (action: string) => {

@@ -68,8 +68,8 @@ export default function AutoPayStatus() {
   const navigation = useNavigation();
   const isDone = useParams('AutoPayStatus')?.dataStatus === 'SETUP_DONE';
   const status = useMandateStatus();
-  const entry = autoPayStatus.use(({ data }) => data?.[0]);
-  const bill = lastBillWithOutstanding.use(({ data }) => data?.billedSummary);
+  const entry = autoPayStatus.useData(({ data }) => data?.[0]);
+  const bill = lastBillWithOutstanding.useData(({ data }) => data?.billedSummary);
   const [showNotiAlertModal, setShowNotiAlertModal] = useState(false);
   useEffect(() => {
     if (!isDone) return;

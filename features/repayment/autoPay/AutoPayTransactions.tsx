@@ -19,7 +19,7 @@ const capitalised = (text: string) => text.toLowerCase().replace(/\b\w/g, (lette
 
 export default function AutoPayTransactions() {
   const navigation = useNavigation();
-  const { data: entries, hasFailed } = autoPayStatus.use();
+  const { data: entries, hasFailed } = autoPayStatus.useData();
   useFocusEffect(() => {
     analytics.event('Page_RePaymentStatus');
     autoPayStatus.fetchIfNeeded();

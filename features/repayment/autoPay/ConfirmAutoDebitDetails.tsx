@@ -41,7 +41,7 @@ const dayText = (day: number) => `${day} ${day === 1 ? 'day' : 'days'}`;
 /** Lets the customer choose the payment method, amount and day for AutoPay, and sets AutoPay up. */
 export default function ConfirmAutoDebitDetails() {
   const navigation = useNavigation();
-  const { data: options, hasFailed } = autoPayOptions.use();
+  const { data: options, hasFailed } = autoPayOptions.useData();
   const isBusy = usePaymentSdk((state) => state.stage !== null);
   const [chosen, setChosen] = useState<Partial<MandateChoice>>({});
   const [isWarning, setIsWarning] = useState(false);

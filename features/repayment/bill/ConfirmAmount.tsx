@@ -72,7 +72,7 @@ function BillPayment() {
   const { bill, isKnown, hasFailed, hasFetched, readBill } = useBillToPay(navigation);
   const amounts = bill && isKnown ? billAmountsOf(bill, isMinimumOnly) : [];
   const openPayments = useOpenPayments();
-  const areOpenKnown = billSummary.use((state) => !!state.data && !state.isLoading && !state.hasFailed);
+  const areOpenKnown = billSummary.useData((state) => !!state.data && !state.isLoading && !state.hasFailed);
   const [chosenId, setChosenId] = useState<BillAmount['id'] | null>();
   const [showsExtra, setShowsExtra] = useState(false);
   const [isTyping, setIsTyping] = useState(false);

@@ -28,8 +28,8 @@ const showError = (error: unknown) =>
  * it elsewhere. If the bill has a settlement, the settlement's payment page replaces this page.
  */
 export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'replace'>) {
-  const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
-  const settled = settlement.use();
+  const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.useData();
+  const settled = settlement.useData();
   const [hasFetched, setHasFetched] = useState(false);
   const readBill = () =>
     void read()

@@ -9,7 +9,7 @@ import { NoticeGroups } from './NoticeGroups';
 
 /** Lists all legal notices about overdue bills. */
 export default function LRNScreen() {
-  const { data: notices, hasFailed } = legalNotices.use();
+  const { data: notices, hasFailed } = legalNotices.useData();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'Legal_Notice' });
     legalNotices.fetch().catch(() => {});

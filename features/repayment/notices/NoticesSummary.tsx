@@ -7,7 +7,7 @@ import { NoticeGroups } from './NoticeGroups';
 /** Shows the first legal notices about overdue bills, with a link to all of them. Hidden if there are none. */
 export function NoticesSummary() {
   const navigation = useNavigation();
-  const notices = legalNotices.use(({ data }) => data);
+  const notices = legalNotices.useData(({ data }) => data);
   useEffect(() => void legalNotices.fetchIfNeeded(), []);
   if (!notices || notices.groups.length === 0) return null;
   return (

@@ -26,7 +26,7 @@ const benefits = ['Exclusive Waiver', '0 processing fees', '0% interest charges'
 export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferContainerProps) {
   const { icon, title, ...look } = offerData[kind];
   const stage = useObserved(() => RepaymentOfferState.latestStagestate);
-  const offer = repaymentOffers.use(({ data }) => data?.offers[kind]);
+  const offer = repaymentOffers.useData(({ data }) => data?.offers[kind]);
   const tile = look.tile(offer);
   const isAgreed = stage?.offer === kind;
   const isPlan = kind === 'MULTISHOT_REPAYMENT_PLAN';

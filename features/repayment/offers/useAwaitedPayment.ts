@@ -39,10 +39,10 @@ export function useAwaitedPayment(
   { transactionId, conversion, isPaying, isOpen }: Known,
 ) {
   const dueQuery = firstPaymentQuery(transactionId);
-  const owed = dueQuery.use();
+  const owed = dueQuery.useData();
   const due = useFirstPaymentAmount({ transactionId, downPaymentAmount: madAmount });
-  const intent = balanceEmiIntent.use();
-  const bill = lastBill.use();
+  const intent = balanceEmiIntent.useData();
+  const bill = lastBill.useData();
 
   const read = () => {
     dueQuery.ensureData().catch((error) => {

@@ -58,9 +58,9 @@ function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): numbe
  */
 export function useOfferedAmounts(asked: Asked) {
   const isSettlement = !asked.amount;
-  const bill = lastBillWithOutstanding.use();
-  const offers = repaymentOffers.use();
-  const settled = settlement.use();
+  const bill = lastBillWithOutstanding.useData();
+  const offers = repaymentOffers.useData();
+  const settled = settlement.useData();
   const terms = isSettlement ? settled : offers;
   const read = () => {
     const readTerms = isSettlement ? settlement.refetch : repaymentOffers.refetch;

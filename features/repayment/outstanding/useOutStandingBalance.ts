@@ -54,8 +54,8 @@ export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';
   const isMainHolder = useIsMainHolder();
   const hasCard = useHasCard();
-  const account = balances.use();
-  const npa = npaDetails.use();
+  const account = balances.useData();
+  const npa = npaDetails.useData();
   return {
     totalBalance: isNpa ? npa.data?.nonBilledENR : account.data?.totalBalance,
     availableBalance: hasCard ? account.data?.availableBalance : undefined,

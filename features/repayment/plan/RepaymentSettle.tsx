@@ -14,7 +14,7 @@ import { SettlementMonths } from './SettlementMonths';
 /** Shows the monthly amounts of an active settlement, with a button that pays the next amount. */
 export default function RepaymentSettle() {
   const navigation = useNavigation();
-  const { data, isLoading, hasFailed } = settlement.use();
+  const { data, isLoading, hasFailed } = settlement.useData();
   const load = () => {
     settlement.invalidate();
     settlement.fetchIfNeeded();

@@ -17,7 +17,7 @@ const written = (promised: number) => formatDate(dayInIndia(promised), 'DD MMM,Y
 
 /** Lets a customer with an overdue bill promise a payment date, or shows the promised date. */
 export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefined }) {
-  const promise = promisesToPay.use(({ data, hasFailed }) => (hasFailed ? undefined : data));
+  const promise = promisesToPay.useData(({ data, hasFailed }) => (hasFailed ? undefined : data));
   const daysToBill = daysLeftFromCurrentDate(dateOf(nextBillDay) ?? dayInIndia());
   const isAsked = daysToBill > 0;
   useEffect(() => {

@@ -14,7 +14,7 @@ import { burnedPoints } from './burnedPoints';
 /** Page that lists everything the customer has ever paid with reward points. */
 export default function LifeTimeBurn() {
   const navigation = useNavigation();
-  const { data, hasFailed } = burnedPoints.use();
+  const { data, hasFailed } = burnedPoints.useData();
   const [searchText, setSearchText] = useState('');
   useFocusEffect(() => analytics.event('Page_LifeTimeBurn'));
   useEffect(() => {

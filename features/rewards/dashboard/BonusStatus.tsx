@@ -15,7 +15,7 @@ import { VynText } from '../../../ui/VynText';
  * Shows last month's bonus points. Renders nothing if the customer got no bonus, or if the bonus couldn't be loaded.
  */
 export function BonusStatus() {
-  const bonus = lastBonus.use((state) => (state.hasFailed ? null : state.data));
+  const bonus = lastBonus.useData((state) => (state.hasFailed ? null : state.data));
   if (!bonus?.bonusPoints) return null;
   const status = bonus.status?.toUpperCase();
   return (

@@ -12,7 +12,7 @@ import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBa
  * over.
  */
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const festival = prizeCampaigns.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
+  const festival = prizeCampaigns.useData((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;
   const { name, isActive, campaign, entry } = festival;
   const { text } = returnTextForCampaign(entry);

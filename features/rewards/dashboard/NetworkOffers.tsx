@@ -8,7 +8,7 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from '../offersTab/OffersSection';
 
 export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const offers = visaOffers.use((state) => state.data) ?? [];
+  const offers = visaOffers.useData((state) => state.data) ?? [];
   if (offers.length === 0) return null;
   return (
     <OffersSection title="Offers for your card">

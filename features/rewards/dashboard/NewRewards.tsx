@@ -51,7 +51,7 @@ export default function NewRewards() {
   const { step, goOn } = useIntroduction();
   const hasRanges = useObserved(() => hasFeature('5x_Ration'));
   const hasPass = useObserved(() => hasFeature('VOREDOV'));
-  const mayInvite = referralProgramme.use((state) => state.data?.referralActive === true);
+  const mayInvite = referralProgramme.useData((state) => state.data?.referralActive === true);
   const [months, setMonths] = useState(monthsToChoose);
   const [selected, setSelected] = useState(0);
   const [sheet, setSheet] = useState<'months' | 'referral'>();
@@ -59,8 +59,8 @@ export default function NewRewards() {
   const pass = usePassIntroduction(navigation);
 
   const query = monthSummary(months[selected]);
-  const ofMonth = query.use();
-  const ofRanges = rangeSummaries.use();
+  const ofMonth = query.useData();
+  const ofRanges = rangeSummaries.useData();
   const usesRange = hasRanges && selected === 0;
   const { data, hasFailed } = usesRange ? { ...ofRanges, data: ofRanges.data?.current } : ofMonth;
 

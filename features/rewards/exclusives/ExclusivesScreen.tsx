@@ -43,8 +43,8 @@ export default function ExclusivesScreen() {
     refresh();
   });
   useOnForeground(() => navigation.isFocused() && refresh());
-  const leagues = visibleCampaigns.use();
-  const campaigns = prizeCampaigns.use();
+  const leagues = visibleCampaigns.useData();
+  const campaigns = prizeCampaigns.useData();
   const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);
   const running = runningIn(campaigns.data);
   const toUnlock = running.filter(({ isPaid }) => !isPaid);

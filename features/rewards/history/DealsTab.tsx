@@ -7,7 +7,7 @@ import { readDealReward } from './readDealReward';
 
 /** Lists the customer's deals. If a deal has earned points since the last visit, a modal shows them. */
 export function DealsTab() {
-  const hasDeals = dealHistory.use((state) => (state.data?.length ?? 0) > 0);
+  const hasDeals = dealHistory.useData((state) => (state.data?.length ?? 0) > 0);
   const [reward, setReward] = useState<DealReward | null>(null);
   useEffect(() => {
     let isShown = true;

@@ -20,7 +20,7 @@ interface PlainListProps {
  * `MonthlyList`.
  */
 export function PlainList({ tab, history, title }: PlainListProps) {
-  const { data, hasFailed } = history.use();
+  const { data, hasFailed } = history.useData();
   const { icon, none } = historyTabs[tab];
   useEffect(() => void history.fetchIfNeeded(), [history]);
   if (!data)

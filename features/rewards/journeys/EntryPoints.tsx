@@ -11,7 +11,7 @@ const MAX_REFETCHES = 2;
 
 /** Section of the rewards tab with the campaigns that the customer hasn't joined yet. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
+  const campaigns = visibleCampaigns.useData((state) => state.data) ?? [];
   const [refetches, setRefetches] = useState(0);
   const refetchCampaigns = async () => {
     if (refetches >= MAX_REFETCHES) return;

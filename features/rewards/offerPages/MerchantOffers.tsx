@@ -25,7 +25,7 @@ interface OffersProps {
 }
 
 function Offers({ query, chosenId }: OffersProps) {
-  const { data, isLoading } = query.use();
+  const { data, isLoading } = query.useData();
   const [showMoreInfo, setShowMoreInfo] = useState(false);
   /** False until the effect below has run. The page shows no error before, because the cached list may be outdated. */
   const [isChecked, setIsChecked] = useState(false);

@@ -27,9 +27,9 @@ export function CampaignArea({
 }: {
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
 }) {
-  const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
+  const campaigns = visibleCampaigns.useData((state) => state.data) ?? [];
   const { isBusy: isJoining, run } = useTask();
-  const withPrizes = prizeCampaigns.use((state) => state.data);
+  const withPrizes = prizeCampaigns.useData((state) => state.data);
   const hasJoined = ({ customerStatus }: Campaign) => customerStatus.optIn === true;
   const [inBanner] = jackpotsIn(withPrizes);
   const items = [

@@ -8,7 +8,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from './OffersSection';
 
 export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data, hasFailed } = cardOffers.use();
+  const { data, hasFailed } = cardOffers.useData();
   if (!data) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
   const offers = data.filter(({ newReleaseBannerActive }) => newReleaseBannerActive);
   if (offers.length === 0) return null;

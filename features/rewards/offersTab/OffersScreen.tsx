@@ -37,9 +37,9 @@ import { refreshOffers, useOffersTab } from './useOffersTab';
 export default function OffersScreen() {
   const navigation = useNavigation();
   useOffersTab();
-  const { data, hasFailed } = cardOffers.use();
+  const { data, hasFailed } = cardOffers.useData();
   const offers = data ?? [];
-  const campaigns = prizeCampaigns.use();
+  const campaigns = prizeCampaigns.useData();
   const { categories, more } = useOfferFilters();
   const [isFiltering, setIsFiltering] = useState(false);
   const [isReached, setIsReached] = useState(false);

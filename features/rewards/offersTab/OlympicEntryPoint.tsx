@@ -16,7 +16,7 @@ import { mayJoin } from './mayJoin';
  * banner.
  */
 export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const campaign = visibleCampaigns.use((state) => state.data?.[0]);
+  const campaign = visibleCampaigns.useData((state) => state.data?.[0]);
   if (!campaign) return null;
   const { campaignUUId, name = 'Your offer', type, status, customerStatus, record } = campaign;
   const entry = 'appMetaData.entryPoints.OFFERS_SCREEN';

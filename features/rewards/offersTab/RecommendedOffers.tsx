@@ -8,7 +8,7 @@ import { OffersSection, stripMargins } from './OffersSection';
 
 /** Shows offers that match the customer's earlier purchases. */
 export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const offers = personalisedOffers.use((state) => state.data) ?? [];
+  const offers = personalisedOffers.useData((state) => state.data) ?? [];
   if (offers.length === 0) return null;
   return (
     <OffersSection title="Recommended Offers" badge={remoteConfigValues.topPicksOffersForYou && <NewBadge />}>

@@ -6,7 +6,7 @@ import { OffersSection } from './OffersSection';
 
 /** Shows the three offers that the backend has selected for the customer. */
 export function TopPicks({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const picks = topCustomerOffers.use((state) => state.data) ?? [];
+  const picks = topCustomerOffers.useData((state) => state.data) ?? [];
   if (picks.length === 0) return null;
   return (
     <OffersSection title="Top Picks For You">

@@ -29,7 +29,7 @@ export default function RedeemableTransactions() {
   const { open, choose, cancelPick, closeSuccess } = useRedeemPoints.getState();
   const [isChoosing, setIsChoosing] = useState(false);
   const isMainHolder = useIsMainHolder();
-  const balance = pointsBalance.use(({ data }) => data);
+  const balance = pointsBalance.useData(({ data }) => data);
   useEffect(open, [open]);
 
   const ownPoints = balance?.rewardPointsBalance ?? null;

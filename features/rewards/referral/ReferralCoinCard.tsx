@@ -15,7 +15,7 @@ interface ReferralCoinCardProps {
 }
 
 export const useReferralRewards = () =>
-  referralProgramme.use(({ data }) => data?.referralFeatures?.QuorvelReferralRewardsFeature);
+  referralProgramme.useData(({ data }) => data?.referralFeatures?.QuorvelReferralRewardsFeature);
 
 /** Shows how many points the customer gets for inviting a friend. */
 export function ReferralCoinCard({ kind, points }: ReferralCoinCardProps) {

@@ -30,7 +30,7 @@ import { ShareButtons } from './ShareButtons';
 export default function ReferralProgram() {
   const navigation = useNavigation();
   const [storiesModal, setStoriesModal] = useState(false);
-  const { data: groups, hasFailed } = referralActivities.use();
+  const { data: groups, hasFailed } = referralActivities.useData();
   useFocusEffect(() => {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
@@ -98,7 +98,7 @@ function Rewards() {
 }
 
 function ReferralCode() {
-  const code = referralProgramme.use(({ data }) => data?.referralCode);
+  const code = referralProgramme.useData(({ data }) => data?.referralCode);
   if (!code) return null;
   const copyReferralCode = async () => {
     await clipboard.copy(code);

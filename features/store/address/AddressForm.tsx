@@ -24,7 +24,7 @@ export default function AddressForm() {
   const params = useParams('AddressForm');
   const edited = params?.flowType === 'UPDATE' ? params.address : undefined;
   const navigation = useNavigation();
-  const { data: fields, hasFailed } = addressFields.use();
+  const { data: fields, hasFailed } = addressFields.useData();
   const { isBusy, run } = useTask();
   const [typed, setTyped] = useState<Readonly<Record<string, string>>>({});
   const newestPinCode = useRef('');

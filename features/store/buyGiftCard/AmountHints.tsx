@@ -60,7 +60,7 @@ function BonusTextContainer({ itemNo, amount }: Purchase) {
 
 function EmiMessageContainer({ itemNo, amount }: Purchase) {
   const query = storeEmi({ itemNo, amount, service: 'STORE' });
-  const { data, isLoading } = query.use();
+  const { data, isLoading } = query.useData();
   useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!data) return isLoading ? <Loader text="Checking EMI offers …" /> : null;
   if (data.messageState === 'HIDDEN') return null;

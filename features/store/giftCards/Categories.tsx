@@ -20,7 +20,7 @@ interface CategoriesProps {
 }
 
 export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
-  const { data, hasFailed } = voucherCategories.use();
+  const { data, hasFailed } = voucherCategories.useData();
   useFocusEffect(() => {
     voucherCategories.invalidate();
     void voucherCategories.fetchIfNeeded();

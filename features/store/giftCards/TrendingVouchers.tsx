@@ -21,7 +21,7 @@ interface TrendingVouchersProps {
 
 export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
-  const { data, hasFailed } = trendingGiftCards.use();
+  const { data, hasFailed } = trendingGiftCards.useData();
   useFocusEffect(() => {
     trendingGiftCards.invalidate();
     void trendingGiftCards.fetchIfNeeded();

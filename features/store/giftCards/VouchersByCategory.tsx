@@ -28,7 +28,7 @@ export default function VouchersByCategory() {
   useEffect(() => setSelected(category), [category]);
   useEffect(() => void voucherPages.open(selected), [selected]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  const pages = voucherPages.use();
+  const pages = voucherPages.useData();
   const open = useStableCallback((item: StoreItem) =>
     openGiftCard(navigation, item, 'CategoryProductClicked', pageName),
   );

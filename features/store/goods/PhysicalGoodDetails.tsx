@@ -44,7 +44,7 @@ function Details({ itemNo }: { itemNo: string }) {
   const payment = useRef<InAppPaymentHandle>(null);
   const { isBusy, run } = useTask();
   const query = productDetails(itemNo);
-  const { data: product, hasFailed } = query.use();
+  const { data: product, hasFailed } = query.useData();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // Refetches the product, because the cached price may be outdated.

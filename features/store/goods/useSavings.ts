@@ -18,8 +18,8 @@ export function useSavings(
 ) {
   const points = pointsOffer(GOODS);
   const emi = storeEmi({ itemNo, amount: sellingPrice, service: GOODS });
-  const offer = points.use(({ data }) => data);
-  const instalments = emi.use(({ data }) => data);
+  const offer = points.useData(({ data }) => data);
+  const instalments = emi.useData(({ data }) => data);
   useEffect(() => {
     if (sellingPrice === 0) return;
     if (payWithRewardsEnabled) {

@@ -38,7 +38,7 @@ interface AvailProps {
 
 function Avail({ itemNo, redeemText, goBack }: AvailProps) {
   const query = itemDetails({ itemNo, service: 'FACILITIES' });
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     if (!redeemText) void query.fetchIfNeeded();

@@ -62,7 +62,7 @@ interface ProductLoaderProps {
 function ProductLoader({ title, itemNo, service, goBack, Page }: ProductLoaderProps) {
   const navigation = useNavigation();
   const query = itemDetails({ itemNo, service });
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   useEffect(() => {
     // Refetches the product, because the cached price and availability may be outdated.
     query.invalidate();

@@ -86,7 +86,7 @@ const tints = {
 
 export function ServicesBar() {
   const navigation = useNavigation();
-  const { data, hasFailed } = storeFeatures.use();
+  const { data, hasFailed } = storeFeatures.useData();
   useFocusEffect(() => void storeFeatures.fetchIfNeeded());
   const isOffered = ({ service }: StoreTile) => {
     // Shows all services if the list of available services couldn't be loaded, because the page of each service also

@@ -21,8 +21,8 @@ const subCategories = subCategoriesOf('SUBSCRIPTION');
 /** Lists the merchants whose subscriptions customers can buy in the app. */
 export default function AllSubscriptions() {
   const navigation = useNavigation();
-  const pages = merchants.use();
-  const { data: kinds, hasFailed } = subCategories.use();
+  const pages = merchants.useData();
+  const { data: kinds, hasFailed } = subCategories.useData();
   const [code, setCode] = useState(ALL);
   useEffect(() => {
     EventLogger.pageEvent({ pageName });

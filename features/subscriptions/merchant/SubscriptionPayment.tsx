@@ -41,7 +41,7 @@ const points = pointsOffer('STORE');
 function Payment({ plan }: { plan: PlanToBuy }) {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
-  const offer = points.use((state) => state.data);
+  const offer = points.useData((state) => state.data);
   const [isLoading, setIsLoading] = useState(true);
   const [isOn, setIsOn] = useState(true);
   const [note, setNote] = useState<PaymentNote | null>(null);

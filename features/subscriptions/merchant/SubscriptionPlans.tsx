@@ -31,7 +31,7 @@ const ABOVE = 100;
 function Plans({ itemNo }: { itemNo: string }) {
   const navigation = useNavigation();
   const query = merchantPlans(itemNo);
-  const { data: merchant, hasFailed } = query.use();
+  const { data: merchant, hasFailed } = query.useData();
   const [selected, setSelected] = useState(0);
   const [shown, setShown] = useState<MerchantPlan | null>(null);
   const list = useRef<ScrollView>(null);

@@ -41,7 +41,7 @@ export default function PlanDetails() {
 function Details({ ids, first }: { ids: PlanIds; first: number }) {
   const navigation = useNavigation();
   const query = planDetails(ids);
-  const { data: plan, hasFailed } = query.use();
+  const { data: plan, hasFailed } = query.useData();
   const [benefitIndex, setBenefitIndex] = useState(first);
   const { isBusy, run } = useTask();
   useEffect(() => {

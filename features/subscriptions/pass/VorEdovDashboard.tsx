@@ -31,7 +31,7 @@ const LOADING_MS = 2000;
 /** Shows the membership pass with the customer's active plans and the plans that they can activate. */
 export default function VorEdovDashboard() {
   const navigation = useNavigation();
-  const { data, hasFailed } = passDashboard.use();
+  const { data, hasFailed } = passDashboard.useData();
   const list = useRef<FlatList<Plan>>(null);
   const [filter, setFilter] = useState(ALL);
   const [isStoryVisible, setIsStoryVisible] = useState(false);

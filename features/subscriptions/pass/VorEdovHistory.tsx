@@ -50,7 +50,7 @@ const Unread = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 function EarnedTab() {
-  const { data, hasFailed } = earnedBenefits.use();
+  const { data, hasFailed } = earnedBenefits.useData();
   useFresh(earnedBenefits);
   if (hasFailed) return <Unread onRetry={earnedBenefits.fetchIfNeeded} />;
   if (!data) return <ListLoader loaderType="VOREDOV_EARNED_LIST" />;
@@ -72,7 +72,7 @@ function EarnedTab() {
 }
 
 function PlansTab() {
-  const { data, hasFailed } = ownPlans.use();
+  const { data, hasFailed } = ownPlans.useData();
   useFresh(ownPlans);
   if (hasFailed) return <Unread onRetry={ownPlans.fetchIfNeeded} />;
   if (!data) return <ListLoader loaderType="VOREDOV_PURCHASED_LIST" />;

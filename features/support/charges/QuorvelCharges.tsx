@@ -37,8 +37,8 @@ const report = (method: string, error: unknown) => {
 
 export default function QuorvelCharges() {
   const navigation = useNavigation();
-  const { data: fees, hasFailed } = cardFees.use();
-  const { data: charges, hasFailed: lacksInterest } = emiCharges.use();
+  const { data: fees, hasFailed } = cardFees.useData();
+  const { data: charges, hasFailed: lacksInterest } = emiCharges.useData();
 
   const load = () => {
     cardFees.invalidate();

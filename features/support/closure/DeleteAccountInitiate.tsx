@@ -43,7 +43,7 @@ export default function DeleteAccountInitiate() {
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
   };
   const isCleared = dues !== null && dues <= 0;
-  const activeEmis = emiSummary.use(({ data }) => data?.activeEmi) ?? 0;
+  const activeEmis = emiSummary.useData(({ data }) => data?.activeEmi) ?? 0;
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => {

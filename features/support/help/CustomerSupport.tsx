@@ -30,7 +30,7 @@ import { introduction } from './videos';
 export default function CustomerSupport() {
   const navigation = useNavigation();
   const calledFrom = useParams('CustomerSupport')?.calledFrom;
-  const { data, hasFailed } = helpCentre.use();
+  const { data, hasFailed } = helpCentre.useData();
   const language = useObserved(() => HelpCentreState.language);
   const [showLanguageModal, setShowLanguageModal] = useState(false);
   const languages = data?.languages ?? [];

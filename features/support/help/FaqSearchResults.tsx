@@ -53,7 +53,7 @@ const nothing: { hits: readonly SearchHit[]; by: string } = { hits: [], by: '' }
  * customer has emptied the field.
  */
 function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
-  const help = helpCentre.use(({ data }) => data);
+  const help = helpCentre.useData(({ data }) => data);
   useEffect(() => void helpCentre.fetchIfNeeded(), []);
   const entries = useMemo(() => entriesOf(help?.categories ?? []), [help]);
   const language = help?.language ?? ENGLISH;

@@ -15,7 +15,7 @@ interface HelpPageProps {
 /** Layout of the pages with help questions. Loads the questions before it renders `children`. */
 export function HelpPage({ title, children }: HelpPageProps) {
   const navigation = useNavigation();
-  const { data, isLoading, hasFailed } = helpCentre.use();
+  const { data, isLoading, hasFailed } = helpCentre.useData();
   useEffect(() => void helpCentre.fetchIfNeeded(), []);
 
   return (

@@ -54,9 +54,9 @@ function countPoints(): void {
 export default function DashboardProfileScreen() {
   const navigation = useNavigation();
   const { banners, notify } = useProfileBanners();
-  const plan = emiCharges.use();
+  const plan = emiCharges.useData();
   const ownsBill = useIsMainHolder();
-  const wasLimitChanged = limitHistory.use((state) => (state.data?.length ?? 0) > 0);
+  const wasLimitChanged = limitHistory.useData((state) => (state.data?.length ?? 0) > 0);
   const facts = {
     isPlanLoading: !plan.data && !plan.hasFailed,
     billDay: plan.data?.billDay,
@@ -65,7 +65,7 @@ export default function DashboardProfileScreen() {
     creditLimit: useSession(spendingLimitIn),
     // Only the main card holder sees the limit history, because the limit belongs to the whole account.
     hasLimitHistory: ownsBill && wasLimitChanged,
-    hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
+    hasAccounts: userAccounts.useData((state) => state.data !== undefined && !state.hasFailed),
     points: usePoints(),
   };
 

@@ -20,7 +20,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
   const isMoving = useIsMoving();
   const { isNotified, notify } = useNotifyWish();
-  const { data: offer, hasFailed } = limitOffer.use();
+  const { data: offer, hasFailed } = limitOffer.useData();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
   // Only the main card holder can change the credit limit.

@@ -35,7 +35,7 @@ async function load(): Promise<void> {
 export default function OpenClosedTickets() {
   const navigation = useNavigation();
   const calledFrom = useParams('OpenClosedTicket')?.calledFrom;
-  const { data, isLoading, hasFailed } = customerTickets.use();
+  const { data, isLoading, hasFailed } = customerTickets.useData();
 
   // Refetches the tickets at each visit, because the support may have replied.
   useEffect(customerTickets.invalidate, []);

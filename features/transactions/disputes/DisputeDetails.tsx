@@ -20,7 +20,7 @@ import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
 export default function DisputeDetails() {
   const navigation = useNavigation();
   const disputeNumber = String(useParams('DisputeDetails')?.disputeNumber ?? '');
-  const { data, isLoading, hasFailed } = disputes.use();
+  const { data, isLoading, hasFailed } = disputes.useData();
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });

@@ -14,7 +14,7 @@ import { ClosedDisputeRow } from './ClosedDisputeRow';
 
 export default function DisputeList() {
   const navigation = useNavigation();
-  const { data, hasFailed } = disputes.use();
+  const { data, hasFailed } = disputes.useData();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeList' });
     disputes.invalidate();

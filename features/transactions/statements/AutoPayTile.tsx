@@ -37,7 +37,7 @@ interface AutoPayTileProps {
  * looks as if the customer hadn't set it up.
  */
 export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
-  const { data, hasFailed } = autoPayStatus.use();
+  const { data, hasFailed } = autoPayStatus.useData();
   const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;
   const mandate = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
   const status = data ? mandate : hasFailed ? 'unread' : 'fetching';

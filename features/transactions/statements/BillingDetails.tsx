@@ -33,7 +33,7 @@ const title = 'Billing Details';
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
   const [before] = useState(billSummary.getData);
-  const known = billSummary.use(({ data }) => data);
+  const known = billSummary.useData(({ data }) => data);
   useFocusEffect(() => {
     if (billSummary.getData() && billSummary.needsFetch()) billSummary.fetchIfNeeded();
   });

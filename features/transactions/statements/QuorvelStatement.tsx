@@ -49,7 +49,7 @@ export default QuorvelStatement;
 function Statement() {
   const navigation = useNavigation();
   const { stage } = usePaying(navigation);
-  const { data: summary, hasFailed } = billSummary.use();
+  const { data: summary, hasFailed } = billSummary.useData();
   const [hasFetched, setHasFetched] = useState(false);
   const mayHaveEmis = hasFeature('EMI');
   const [isPreviousOpen, setIsPreviousOpen] = useState(false);

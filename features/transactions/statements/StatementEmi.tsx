@@ -21,8 +21,8 @@ export function StatementEmi({
 }: {
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
 }) {
-  const { data: plan, isLoading } = balanceEmiPlan.use();
-  const isAwaited = balanceEmiIntent.use(({ data }) => Boolean(data));
+  const { data: plan, isLoading } = balanceEmiPlan.useData();
+  const isAwaited = balanceEmiIntent.useData(({ data }) => Boolean(data));
   const [showsReason, setShowsReason] = useState(false);
   const logPress = () => analytics.event('Action_CAConvertBalEmi', { pageName });
   if (isLoading) return <Skeleton style={styles.placeholder} />;

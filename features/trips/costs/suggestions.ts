@@ -44,7 +44,7 @@ export function useSuggestions({ destinationLocationId, passengerCount, dayCount
     destinationLocationId !== undefined && passengerCount && dayCount
       ? suggestionsFor({ destinationLocationId, passengerCount, dayCount })
       : noJourney;
-  const { data: budgets, hasFailed } = query.use();
+  const { data: budgets, hasFailed } = query.useData();
   useEffect(() => void query.fetchIfNeeded(), [query]);
   return { budgets, hasFailed, retry: query.fetchIfNeeded };
 }

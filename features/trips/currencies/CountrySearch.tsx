@@ -19,7 +19,7 @@ interface CountrySearchProps {
 
 /** Shows a list of countries with a search field. The customer can choose a country, or the currency of a country. */
 export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
-  const { data, hasFailed } = countries.use();
+  const { data, hasFailed } = countries.useData();
   const [text, setText] = useState('');
   useEffect(() => void countries.fetchIfNeeded(), [countries]);
   // Removes the space that keyboards add after a suggested word.

@@ -10,8 +10,8 @@ export function useTopDestinationController() {
   const { lowerLimit, upperLimit } = remoteConfigValues.tripBudgetSliderLimit;
   const [budget, setBudget] = useState<number>();
   const query = destinationsWithin(budget);
-  const { data, hasFailed } = query.use();
-  const all = topDestinations.use((state) => state.data);
+  const { data, hasFailed } = query.useData();
+  const all = topDestinations.useData((state) => state.data);
   useEffect(() => {
     const asking = setTimeout(query.fetchIfNeeded, budget === undefined ? 0 : DEBOUNCE_MS);
     return () => clearTimeout(asking);

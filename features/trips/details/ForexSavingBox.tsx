@@ -17,7 +17,7 @@ const savingOn = memoize((exchange: Exchange) => createQuery({ request: () => as
  */
 export function ForexSavingBox({ exchange }: { exchange: Exchange }) {
   const query = savingOn(exchange);
-  const saving = query.use((state) => state.data);
+  const saving = query.useData((state) => state.data);
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!saving?.amountSavedUsingQuorvel) return null;

@@ -40,7 +40,7 @@ const mayBeDeleted = ({ status, startDate }: Details): boolean =>
 function OneTrip({ id }: { id: string }) {
   const navigation = useNavigation();
   const query = tripById(id);
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   const pressed = useMyTripsStore((state) => state.selectedTripData);
   const { isBusy, run } = useTask();
   useEffect(() => {

@@ -11,7 +11,7 @@ import { topDestinations } from '../destinations/destinationQueries';
 /** Shows some suggested destinations, and a link to the page with all destinations. */
 export function ExploreDestinationEntry() {
   const navigation = useNavigation();
-  const { data, hasFailed } = topDestinations.use();
+  const { data, hasFailed } = topDestinations.useData();
   useEffect(() => void topDestinations.fetchIfNeeded(), []);
   if (data?.length === 0) return null;
   return (

@@ -12,7 +12,7 @@ interface TopTripProps {
 
 /** Shows the customer's most relevant trip. Renders nothing if the customer has no trips. */
 export function TopTrip({ hasFailed = false }: TopTripProps) {
-  const { data: trip, hasFailed: isUnread } = topTrip.use();
+  const { data: trip, hasFailed: isUnread } = topTrip.useData();
   const isMissing = hasFailed || isUnread;
   if (trip === null && !isMissing) return null;
   return (

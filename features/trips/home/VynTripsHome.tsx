@@ -27,7 +27,7 @@ function logVisit(): void {
  */
 export default function VynTripsHome() {
   const navigation = useNavigation();
-  const { data: trip, hasFailed } = topTrip.use();
+  const { data: trip, hasFailed } = topTrip.useData();
   useFocusEffect(() => {
     logVisit();
     topTrip.invalidate();

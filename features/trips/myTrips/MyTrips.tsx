@@ -26,8 +26,8 @@ const logVisit = () => EventLogger.pageEvent({ pageName: 'MyTrips' });
 /** Second tab of the travel planner: all trips of the customer, and a link to the wishlist. */
 export default function MyTrips() {
   const navigation = useNavigation();
-  const { data: trips, hasFailed: areUnread } = customerTrips.use();
-  const { data: top, hasFailed: isTopUnread } = topTrip.use();
+  const { data: trips, hasFailed: areUnread } = customerTrips.useData();
+  const { data: top, hasFailed: isTopUnread } = topTrip.useData();
   const [chosen, setChosen] = useState<(typeof lists)[number]>(lists[0]);
   const [isNotiAlertCalled, setNotiAlertCalled] = useState(false);
   useFocusEffect(() => {

@@ -9,7 +9,7 @@ import { topOffers } from './topOffers';
 
 export function TopOffersForYou() {
   const navigation = useNavigation();
-  const offers = topOffers.use((state) => state.data) ?? [];
+  const offers = topOffers.useData((state) => state.data) ?? [];
   useEffect(() => void topOffers.fetchIfNeeded(), []);
   if (offers.length === 0) return null;
   return (

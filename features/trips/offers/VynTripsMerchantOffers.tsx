@@ -15,7 +15,7 @@ import { categoriesOf, offersIn, travelOffersOf } from './travelOffers';
 /** Section with merchants' offers for travellers. The customer can filter them by category. */
 export function VynTripsMerchantOffers() {
   const navigation = useNavigation();
-  const { data, hasFailed } = allOffers.use();
+  const { data, hasFailed } = allOffers.useData();
   const [chosen, setChosen] = useState<string | null>(null);
   useEffect(() => void allOffers.fetchIfNeeded(), []);
 

@@ -15,7 +15,7 @@ import { type Wish, wishes } from './wishes';
 
 export default function WishlistScreen() {
   const navigation = useNavigation();
-  const { data, hasFailed } = wishes.use();
+  const { data, hasFailed } = wishes.useData();
   const { isBusy, run } = useTask();
   useFocusEffect(() => {
     wishes.invalidate();

@@ -11,7 +11,7 @@ import { type OpenPayment, openPayments, useLateEnds } from '../../../shared/upi
 export function useNewestResult<Result extends PaymentResult>(given: Result, isOverOthers: boolean): Result {
   const end = useLateEnds((ends) => ends[given.openId ?? '']);
   const isOwn = ({ id }: OpenPayment) => id === given.openId;
-  openPayments.use(isOwn);
+  openPayments.useData(isOwn);
   openPayments.useResult(isOwn, (result, item) => {
     if (result.status !== 'SUCCESS') return;
     sounds.play('upimogosmall');

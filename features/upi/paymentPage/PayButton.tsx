@@ -33,7 +33,7 @@ export function PayButton() {
   const { paymentInfo, isPaying, question, selectedAccount, startPayment } = useUpiPayment();
   // Subscribes to `openPayments`, because the subscription fetches the status of payments that were pending when the
   // app was closed. The returned list isn't needed.
-  openPayments.use(() => false);
+  openPayments.useData(() => false);
   const { amount = '', payingTo = '', min, max, showWarning } = paymentInfo;
   const { errorText } = getAmountError(amount, { min, max });
   const what = getAmountNumber(amount) > 0 ? `₹ ${amount}` : 'Now';

@@ -71,8 +71,8 @@ export default function PkycAppointmentSummary() {
     VkycAppointmentState.fetchIfNeeded();
     readSteps();
   });
-  const summary = VkycAppointmentState.use(({ data }) => data);
-  const steps = visitTracking.use(({ data }) => data);
+  const summary = VkycAppointmentState.useData(({ data }) => data);
+  const steps = visitTracking.useData(({ data }) => data);
   const decision = steps && decisions[markOf(steps)];
   const isOver = decision !== undefined || (steps !== undefined && getInfoStatus(steps, 'kycProcess'));
 

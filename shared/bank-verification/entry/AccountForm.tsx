@@ -30,7 +30,7 @@ interface AccountFormProps {
  * IFSC.
  */
 export function AccountForm({ header, subtitle, entry, setEntry, ...props }: AccountFormProps) {
-  const banks = bankNames.use((state) => state.data);
+  const banks = bankNames.useData((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);
   useEffect(() => {
     bankNames.ensureData().catch((error) => showListErrorToast(error, 'getting Bank List'));

@@ -22,7 +22,7 @@ export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();
   const shown = useLastNonNull(sheet);
-  const known = limits.use(({ data }) => data);
+  const known = limits.useData(({ data }) => data);
   const texts = shown && textsOf(shown.limit, shown.amount, known);
   return (
     <AmountSheet

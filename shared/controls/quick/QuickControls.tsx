@@ -30,7 +30,7 @@ function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): 
  */
 export function QuickControls({ card }: { card: CardDetails }) {
   const store = useQuickControls();
-  const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
+  const { data: controls, hasFailed: isUnread } = cardControls[card.network].useData();
   useFocusEffect(() => {
     store.getNewAllControls(card);
     // Closes the confirmation sheet when the customer opens another page, because that page may contain the same

@@ -50,9 +50,11 @@ export function BalanceEmiBanner({
 }: BalanceEmiBannerProps) {
   // Hides the offer to convert the bill to EMIs while the offer is loading, because the old offer may be outdated after
   // a payment or a conversion.
-  const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
-  const waiting = balanceEmiIntent.use(({ data }) => data);
-  const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));
+  const plan = balanceEmiPlan.useData((state) =>
+    state.isLoading || state.hasFailed ? undefined : state.data,
+  );
+  const waiting = balanceEmiIntent.useData(({ data }) => data);
+  const isBillPaid = lastBill.useData(({ data }) => data !== undefined && isPaid(data));
   // Ignores the pending down payment if the whole bill is paid, because nothing is left to convert.
   const intent = isBillPaid ? null : waiting;
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();

@@ -32,8 +32,8 @@ function faultOf(amount: number, least: number | undefined, most: number): strin
  * `useBalanceEmi`.
  */
 export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const plan = balanceEmiPlan.use(({ data }) => data);
-  const least = emiCharges.use(({ data }) => data?.installment[0]?.minTxnAmount);
+  const plan = balanceEmiPlan.useData(({ data }) => data);
+  const least = emiCharges.useData(({ data }) => data?.installment[0]?.minTxnAmount);
   const { showBalanceEmiDrawer, balanceEmiAmountEntered: text, ...actions } = useBalanceEmi();
   if (!plan?.eligible) return null;
 

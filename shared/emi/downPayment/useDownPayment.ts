@@ -19,8 +19,8 @@ export const firstPaymentQuery = (transactionId?: string) =>
  */
 export function useFirstPaymentAmount({ transactionId, downPaymentAmount = 0 }: FirstPayment): number {
   const [dataAtMount] = useState(eligibleTransactions.getData);
-  const ofBill = balanceEmiPlan.use(({ data }) => data && (data.downPaymentAmt ?? 0));
-  const ofPurchase = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
+  const ofBill = balanceEmiPlan.useData(({ data }) => data && (data.downPaymentAmt ?? 0));
+  const ofPurchase = eligibleTransactions.useData(({ data, isLoading, hasFailed }) => {
     const purchase = data?.list.find((each) => each.transactionId === transactionId);
     if (purchase) return purchase.downPaymentAmount ?? 0;
     // The purchase may be newer than a list that was loaded before the page opened.

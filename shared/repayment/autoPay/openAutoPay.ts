@@ -50,7 +50,7 @@ export function refreshAutoPay(): void {
  * loading, and "unread" if they couldn't be loaded.
  */
 export function useMandateStatus(): string {
-  return autoPayStatus.use(({ data, hasFailed }) => {
+  return autoPayStatus.useData(({ data, hasFailed }) => {
     if (data) return data[0]?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
     return hasFailed ? 'unread' : 'fetching';
   });

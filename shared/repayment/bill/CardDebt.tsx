@@ -16,7 +16,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isMainHolder = useIsMainHolder();
-  const { data: bill, hasFailed } = lastBillWithOutstanding.use();
+  const { data: bill, hasFailed } = lastBillWithOutstanding.useData();
   useEffect(() => {
     // Refetches the bill, because the customer may have paid it on another phone.
     if (isFocused && isMainHolder) lastBillWithOutstanding.refetch().catch(() => {});

@@ -22,7 +22,7 @@ const member = {
 function useHasBill(): boolean | null {
   const isMainHolder = useIsMainHolder();
   const hasCard = useHasCard();
-  const bill = lastBillWithOutstanding.use(({ data }) => data);
+  const bill = lastBillWithOutstanding.useData(({ data }) => data);
   const [hasFetched, setHasFetched] = useState(false);
   const isAsked = isMainHolder && !hasCard;
   useEffect(() => {

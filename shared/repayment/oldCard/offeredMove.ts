@@ -55,7 +55,7 @@ export const moveAtBank = createQuery({
  */
 export function useIsMoving(): boolean {
   useFocusEffect(() => void offeredMove.fetchIfNeeded());
-  return offeredMove.use(({ data }) => Boolean(data && isAccepted(data)));
+  return offeredMove.useData(({ data }) => Boolean(data && isAccepted(data)));
 }
 
 /**

@@ -18,8 +18,8 @@ interface Options {
  * banner.
  */
 export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
-  const offered = offeredMove.use(({ data }) => data);
-  const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
+  const offered = offeredMove.useData(({ data }) => data);
+  const isAtBank = moveAtBank.useData(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isWanted) refetchMigration();

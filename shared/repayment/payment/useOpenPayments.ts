@@ -10,7 +10,7 @@ import { usePaymentSdk } from './usePaymentSdk';
  */
 export function useOwnOpenPayments(): ListedRepayment[] {
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  const own = pendingRepayments.use(() => !isPaying);
+  const own = pendingRepayments.useData(() => !isPaying);
   return own.map(({ id, amount }) => ({
     transactionToken: id,
     state: 'pending',
@@ -30,7 +30,7 @@ function readList(): void {
  */
 export function useOpenPayments(): ListedRepayment[] {
   const own = useOwnOpenPayments();
-  const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments) ?? [];
+  const repayments = billSummary.useData(({ data }) => data?.currentOutstanding?.repayments) ?? [];
   useFocusEffect(readList);
   useOnForeground(readList);
   const listed = repayments.filter(({ state }) => state === 'pending');

@@ -40,4 +40,4 @@ export const toHundredths = (points: number) => Math.round(points * 100) / 100;
 
 /** Returns the customer's own reward points. Returns null if the points aren't loaded. */
 export const usePoints = (): number | null =>
-  pointsBalance.use(({ data }) => data?.rewardPointsBalance ?? null);
+  pointsBalance.useData(({ data }) => data?.rewardPointsBalance ?? null);

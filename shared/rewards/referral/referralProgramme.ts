@@ -43,4 +43,4 @@ export const referralProgramme = createQuery<ReferralProgramme>({
  * couldn't be loaded.
  */
 export const useInvitation = (): ReferralProgramme | undefined =>
-  referralProgramme.use(({ data, hasFailed }) => (data?.referralActive && !hasFailed ? data : undefined));
+  referralProgramme.useData(({ data, hasFailed }) => (data?.referralActive && !hasFailed ? data : undefined));

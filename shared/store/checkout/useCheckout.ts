@@ -64,8 +64,8 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const service = backendService(orderServiceOf(order.service));
   const emiQuery = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
   const pointsQuery = pointsOffer(service);
-  const emi = emiQuery.use();
-  const { data: pointsData, isLoading: arePointsLoading } = pointsQuery.use();
+  const emi = emiQuery.useData();
+  const { data: pointsData, isLoading: arePointsLoading } = pointsQuery.useData();
 
   const [first, setFirst] = useState<Way>();
   const [way, setWay] = useState<Way>('fullAmount');

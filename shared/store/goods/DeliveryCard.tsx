@@ -21,7 +21,7 @@ const GAP = DIMENSIONS.SPACING.sm;
 
 export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   const navigation = useNavigation();
-  const { data, hasFailed } = addresses.use();
+  const { data, hasFailed } = addresses.useData();
   const list = useRef<ScrollView>(null);
   const shown = (data ?? []).filter((address) => addressText(address) !== '');
   const place = shown.findIndex(({ id }) => id === selectedId);

@@ -26,7 +26,7 @@ import { productDetails } from './productDetails';
 /** Checkout of products that are delivered by courier: delivery address and payment option. */
 export default function PhysicalCheckout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
   const query = productDetails(idAt('itemNo', options) ?? '');
-  const product = query.use(({ data }) => data);
+  const product = query.useData(({ data }) => data);
   const checkout = useCheckout(options, product?.payWithRewardsEnabled ?? false);
   const { amount, choice, isLoading } = checkout;
   const earned = useEarnedPoints(options, choice);
@@ -35,7 +35,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const { isBusy: isSending, run } = useTask();
   useEffect(() => void query.fetchIfNeeded(), [query]);
 
-  const hasAddress = addresses.use(({ data }) => data?.some(({ id }) => id === selectedId) ?? false);
+  const hasAddress = addresses.useData(({ data }) => data?.some(({ id }) => id === selectedId) ?? false);
   const confirm = () =>
     run(async () => {
       if (selectedId === null) return;
@@ -96,7 +96,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
  */
 function useNewestAddress() {
   const [selectedId, setSelectedId] = useState<number | null>(null);
-  const ids = addresses.use(({ data }) => data?.map(({ id }) => id).join());
+  const ids = addresses.useData(({ data }) => data?.map(({ id }) => id).join());
   const known = useRef<string>(undefined);
   useFocusEffect(() => void addresses.fetchIfNeeded());
   useEffect(() => {

@@ -56,7 +56,7 @@ export function useGatewayOrder<Item extends Pending, State>({
   const own = useRef<string[]>([]);
 
   // Starts to poll the orders that were pending when the app was closed. The return value isn't needed.
-  pending.use(() => false);
+  pending.useData(() => false);
   const isOwn = (item: Item) =>
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
   // The result of an order can arrive even after the customer has cancelled the payment here, because they may have

@@ -57,7 +57,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
   const gone = useUnmount();
   // Starts polling the status of pending orders, including orders from before a restart of the app. The filter returns
   // false, because this hook doesn't need the orders themselves.
-  openOrders.use(() => false);
+  openOrders.useData(() => false);
   // Closes the payment gateway's page if the customer has paid the order in another app.
   const visited = shown?.is === 'page' ? shown : undefined;
   openOrders.useResult(

@@ -13,7 +13,7 @@ import { PointsMini } from './PointsMini';
 
 export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
-  const standing = leagueStanding(campaignUUId).use((state) => state.data);
+  const standing = leagueStanding(campaignUUId).useData((state) => state.data);
   if (!standing) return null;
   const { embosserNameLine1, embosserNameLine2 } = GLOBAL_DATA;
   const open = (action: string, route: 'Medals' | 'LeaderBoard') => () => {

@@ -13,7 +13,7 @@ const places = [1, 0, 2];
 
 /** Shows the first three customers of a league on a podium. */
 export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
-  const board = leaderBoard(campaignUUId).use((state) => state.data);
+  const board = leaderBoard(campaignUUId).useData((state) => state.data);
   if (!board) return null;
   const iconURLs = arrayAt('iconURLs', compDetails);
   return (

@@ -11,7 +11,7 @@ import type { CampaignElement } from './CampaignElement';
 /** Shows a banner about a prize that the customer has won in a league. Each status of the prize has its own banner. */
 export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
-  const history = benefitHistory(campaignUUId).use((state) => state.data);
+  const history = benefitHistory(campaignUUId).useData((state) => state.data);
   // `history` contains a list for each prize id. Only the first entry of each list is valid.
   const [benefit] = objectsAt('', history?.[stringAt('benefitUUId', compDetails) ?? '']) ?? [];
   const status = stringAt('status', benefit);

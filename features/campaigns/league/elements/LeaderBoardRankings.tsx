@@ -10,7 +10,7 @@ const LAST_RANK = 50;
 
 /** Shows ranks 4 to 50 of a league. The customer's own rank is always included, even if it is below 50. */
 export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'campaignUUId'>) {
-  const board = leaderBoard(campaignUUId).use((state) => state.data) ?? [];
+  const board = leaderBoard(campaignUUId).useData((state) => state.data) ?? [];
   const shown = board
     .map((competitor, index) => ({ ...competitor, rank: index + 1 }))
     .filter(({ isCustomer, rank }) => rank > PODIUM_SIZE && (rank <= LAST_RANK || isCustomer));

@@ -9,7 +9,7 @@ import type { CampaignElement } from './CampaignElement';
 
 /** Shows which actions earn medals in a league, and how many medals the customer has for each action. */
 export function MedalsList({ compDetails, campaignUUId }: CampaignElement) {
-  const actions = leagueStanding(campaignUUId).use((state) => state.data?.campaignActions) ?? [];
+  const actions = leagueStanding(campaignUUId).useData((state) => state.data?.campaignActions) ?? [];
   if (actions.length === 0) return null;
   const iconURL = stringAt('leaguePointsIconURL', compDetails);
   return (

@@ -42,7 +42,7 @@ export default function CardDeliveryStatus() {
   const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
   const curing = useCuring();
   const status = useCardStatus(curing);
-  const offers = cardOffers.use((state) => state.data);
+  const offers = cardOffers.useData((state) => state.data);
 
   useEffect(() => {
     dynamicLinkhandlerNew(null, navigation);

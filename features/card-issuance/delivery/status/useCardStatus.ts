@@ -35,8 +35,8 @@ export function useCardStatus(restriction: object | null | undefined): CardStatu
   );
   const isDispatched = useSession((data) => Boolean(data.awbNumber));
   const canTrack = useSession((data) => data.newDeliveryDetails?.trackingActiveV2) === true;
-  const tracking = cardTracking.use();
-  const older = whereabouts.use();
+  const tracking = cardTracking.useData();
+  const older = whereabouts.useData();
 
   if (isInHand) return { ...cardInHand(cardStatus, restriction), isInHand, isReturned: false };
   if (!isDispatched) return { ...beingMade, isInHand, isReturned: false };

@@ -28,7 +28,7 @@ const tabs = ['ACTIVE', 'DEACTIVATED'] as const;
 export default function TokenDashboard() {
   const navigation = useNavigation();
   const { calledFrom, removed } = useParams('tokenDashboard') ?? {};
-  const { data: tokens, isLoading } = tokenList.use();
+  const { data: tokens, isLoading } = tokenList.useData();
   const [tokenStatus, setTokenStatus] = useState<(typeof tabs)[number]>('ACTIVE');
   const [showInfo, setShowInfo] = useState(false);
   const hasLoaded = useRef(false);

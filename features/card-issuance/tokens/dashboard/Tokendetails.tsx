@@ -63,7 +63,7 @@ function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['t
   const { tokenReferenceId } = opened;
   const findRemoved = ({ DEACTIVATED }: Partial<Record<TokenStatus, TokenRecord[]>>) =>
     DEACTIVATED?.find((each) => each.tokenReferenceId === tokenReferenceId);
-  const removed = tokenList.use(({ data }) => data && findRemoved(data));
+  const removed = tokenList.useData(({ data }) => data && findRemoved(data));
   const [token, tokenStatus] = removed ? [removed, 'DEACTIVATED' as const] : [opened, openedAs];
   const { merchantAlias, merchantName, tokenMerchantId, merchantLogoUrl, updatedAt, networkType } = token;
   const { isBusy, run } = useTask();

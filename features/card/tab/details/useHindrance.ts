@@ -20,7 +20,7 @@ const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
 
 /** Returns the reason why the customer can't use the card, or undefined if they can. */
 export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | undefined {
-  const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
+  const isLockedByParent = cardControls[network].useData(({ data }) => isCardLockedByParent(data));
   const parent = useParentsName() ?? 'your family member';
   if (cardStatus && cardStatus !== 'ACTIVE') return hindrances[cardStatus];
   return isLockedByParent ? { title: 'Locked', remedy: `Ask ${parent} to unlock your card` } : undefined;

@@ -18,7 +18,7 @@ const pageName = 'CheckBalanceScreen';
 
 export function RefundBankList() {
   const navigation = useNavigation();
-  const { data: bankList, hasFailed } = refundAccounts.use();
+  const { data: bankList, hasFailed } = refundAccounts.useData();
   const selectedBankUid = useObserved(() => migrationOfferData.selectedRadioBank)?.bankUid;
 
   const handleRadioSelected = (account: RefundAccount) => {

@@ -35,7 +35,7 @@ export default function MigrationScreen() {
   const { data: given, migrationScreen } = useParams('MigrationScreen') ?? {};
   // Loads the migration offer if the page was opened by a push notification, because the notification doesn't contain
   // the offer.
-  const { data: read, hasFailed } = offeredMove.use();
+  const { data: read, hasFailed } = offeredMove.useData();
   const offer = given ?? read?.offer;
   const isRead = offer !== undefined || read !== undefined || hasFailed;
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationScreen' }));

@@ -14,9 +14,9 @@ import { StatementCard } from './StatementCard';
 const noProgramme = {};
 
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
-  const { data: bill, hasFailed } = lastBill.use();
-  const isHelpKnown = lateBillHelp.use((help) => help.data !== undefined || help.hasFailed);
-  const referralData = referralProgramme.use(({ data = null, hasFailed }) =>
+  const { data: bill, hasFailed } = lastBill.useData();
+  const isHelpKnown = lateBillHelp.useData((help) => help.data !== undefined || help.hasFailed);
+  const referralData = referralProgramme.useData(({ data = null, hasFailed }) =>
     hasFailed ? noProgramme : data,
   );
   const isMainHolder = useIsMainHolder();

@@ -13,8 +13,8 @@ import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
 export function RepaymentHelp() {
-  const isLate = lastBill.use(({ data }) => isOverdue(data));
-  const hasSettlement = settlement.use(({ data }) => data?.isRunning === true);
+  const isLate = lastBill.useData(({ data }) => isOverdue(data));
+  const hasSettlement = settlement.useData(({ data }) => data?.isRunning === true);
   if (!isLate) return null;
   const { videos, blogs, faqs } = configuredHelp();
   return (

@@ -12,8 +12,8 @@ import { QueryContent } from '../../../../ui/placeholders/QueryContent';
  * to pay a lower amount see a link to this settlement instead.
  */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data: help, hasFailed } = lateBillHelp.use();
-  const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));
+  const { data: help, hasFailed } = lateBillHelp.useData();
+  const hasChosenEmis = balanceEmiIntent.useData(({ data }) => Boolean(data));
 
   const openOffers = () => {
     const action = 'ClickRepaymentOffer';

@@ -12,7 +12,7 @@ import { NonSwipebleTransactionView } from './NonSwipebleTransactionView';
 const SHOWN = 5;
 
 export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const { data: statement, hasFailed } = miniStatement.use();
+  const { data: statement, hasFailed } = miniStatement.useData();
   // Customers without a card see `GetStarted` immediately, because they have no transactions to wait for.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (statement ? statement.transactions.length === 0 : !hasCard)

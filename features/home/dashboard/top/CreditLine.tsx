@@ -16,7 +16,7 @@ const quiet = `${palette.white}CC`;
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
   const limit = useSession(spendingLimitIn);
-  const hasFailed = balances.use((state) => state.hasFailed);
+  const hasFailed = balances.useData((state) => state.hasFailed);
   // Renders nothing for customers without a card, because they have no balance.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (available === null && !hasCard && !hasFailed) return null;

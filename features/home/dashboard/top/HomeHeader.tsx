@@ -21,7 +21,8 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'na
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const isMainHolder = useIsMainHolder();
-  const hasFamilyCards = familyList.use(({ data }) => data?.familyScreenToBeShown !== false) && isMainHolder;
+  const hasFamilyCards =
+    familyList.useData(({ data }) => data?.familyScreenToBeShown !== false) && isMainHolder;
   const { hasMessages, getNotificationStatus, hide } = useMessageDot();
   useFocusEffect(() => void getNotificationStatus());
 

@@ -14,7 +14,7 @@ import { getMoney } from '../../../../ui/money/getMoney';
 import { SentenceTicker } from './SentenceTicker';
 
 export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
-  const offer = limitOffer.use(({ data }) => data);
+  const offer = limitOffer.useData(({ data }) => data);
   const newLimit = approvedLimitOf(offer);
   const currentLimit = useSession((data) => data.cardLimit[0]);
   const isLower = isLowerLimit(newLimit, currentLimit);

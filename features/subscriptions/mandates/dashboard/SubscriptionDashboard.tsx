@@ -36,7 +36,7 @@ const howItWorks = [
 export default function SubscriptionDashboard() {
   const navigation = useNavigation();
   const params = useParams('SubscriptionDashboard');
-  const { data, isLoading, hasFailed } = subscriptions.use();
+  const { data, isLoading, hasFailed } = subscriptions.useData();
   const payment = useRef<InAppPaymentHandle>(null);
   const [sheet, setSheet] = useState<'approval' | 'channels' | 'how'>();
   const [isStoryVisible, setIsStoryVisible] = useState(false);

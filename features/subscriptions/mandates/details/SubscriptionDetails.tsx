@@ -37,7 +37,7 @@ export default function SubscriptionDetails() {
 
 function Details({ item }: { item: CardMandate }) {
   const navigation = useNavigation();
-  const listed = subscriptions.use(({ data }) => data && findMandate(item.mandate_id, data));
+  const listed = subscriptions.useData(({ data }) => data && findMandate(item.mandate_id, data));
   const mandate = listed ?? item;
   const [sheet, setSheet] = useState<'deactivate' | 'limit'>();
   const { isBusy, run, forget } = useSheetChange();

@@ -24,7 +24,7 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const query = mandateHistory(mandate_id);
-  const { data, hasFailed } = query.use();
+  const { data, hasFailed } = query.useData();
   useEffect(() => {
     query.forget();
     query.fetchIfNeeded();

@@ -3,7 +3,7 @@ import { VkycAppointmentState } from '../VkycAppointmentState';
 
 /** Warns the applicant that a new address cancels the booked visit, because the backend releases the booked time. */
 export function BookedTimeEnds() {
-  const timeSlot = VkycAppointmentState.use(({ data }) => data?.timeSlot);
+  const timeSlot = VkycAppointmentState.useData(({ data }) => data?.timeSlot);
   if (!timeSlot) return null;
   return (
     <InfoNoteContainer

@@ -7,7 +7,7 @@ import { RescheduleButton } from './RescheduleButton';
 
 /** Shows the address of the agent's visit, and a button to reschedule the visit as long as the bank allows this. */
 export function PkycAddressReschedule() {
-  const summary = VkycAppointmentState.use(({ data }) => data);
+  const summary = VkycAppointmentState.useData(({ data }) => data);
   if (!summary) return null;
   return (
     <View style={styles.block}>

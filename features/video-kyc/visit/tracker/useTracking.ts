@@ -25,5 +25,5 @@ export function useTracking() {
       isInFront = false;
     };
   });
-  return visitTracking.use(({ data }) => data);
+  return visitTracking.useData(({ data }) => data);
 }
