@@ -71,7 +71,7 @@ journey(
   'if a purchase needs approval while the customer is logged out, the app shows the purchase after the login',
   'asha',
   async (page) => {
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await buy(page, {}, 'notRunning');
     await enterPin(page);
     await swipe(page);
@@ -165,7 +165,7 @@ journey(
     await buy(page);
     await swipe(page, 0.5);
     await open(page, 'FirstScreen');
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     assert.equal(await page.getByText('Swipe to approve').count(), 0);
     await enterPin(page);
     await swipe(page);

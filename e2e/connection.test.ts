@@ -36,12 +36,12 @@ journey(
   'if the app is started offline, the login page opens as soon as the phone is online',
   'asha',
   async (page) => {
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await send(page, 'network', 'offline');
     await open(page, 'FirstScreen');
     await waitForRoute(page, 'NoNetwork');
     await see(page, NOTICE);
     await send(page, 'network', 'online');
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
   },
 );

@@ -72,7 +72,7 @@ journey(
   'if a customer taps a notification about a declined payment before the login, the notification opens after the login',
   'asha',
   async (page) => {
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await decline(page, 'DOM_LIMIT_EXCEEDED');
     await tap(page);
     await enterPin(page);

@@ -43,7 +43,7 @@ journey(
     await pressInSheet(page, 'Wait');
     forgetPlans();
     await see(page, 'FD Payment Successful');
-    await press(page, 'Start Kyc');
+    await press(page, 'Start KYC');
     await waitForRoute(page, 'QuorvelReady');
     assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
   },
@@ -65,7 +65,7 @@ journey(
     await see(page, 'Have you already paid for your FD?');
     aDayLater('uma');
     await see(page, 'FD Payment Successful');
-    await press(page, 'Start Kyc');
+    await press(page, 'Start KYC');
     await waitForRoute(page, 'QuorvelReady');
     assert.equal(chargesOf(personNamed('uma')).length, 1);
   },
@@ -206,13 +206,13 @@ journey(
     await see(page, 'Your BOBCARD Quorvel credit card is ready');
     for (const box of await page.getByRole('checkbox').all()) await box.click();
     await press(page, 'Get Your Quorvel');
-    await see(page, 'Activation under progress');
+    await see(page, 'Activation in progress');
     await press(page, 'Done');
     await see(page, 'Important things to note!');
     await press(page, 'Got It');
     await atHome(page);
     await open(page, 'QuorvelStatement');
-    await press(page, 'Fd Statement');
+    await press(page, 'FD Statement');
     await see(page, '₹ 16,865.77');
     assert.equal(journal('blockCard').length, 1);
   },

@@ -168,7 +168,7 @@ journeyAtNormalSpeed(
       return next && next.getBoundingClientRect().y < 500;
     });
     await scroll(page, 4);
-    const top = await page.getByRole('button', { name: 'How it Works?' }).boundingBox();
+    const top = await page.getByRole('button', { name: 'How it works' }).boundingBox();
     assert.ok(top && top.y < 0);
   },
 );

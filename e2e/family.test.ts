@@ -35,7 +35,7 @@ journey(
     await page.getByRole('radio', { name: /^Metal/ }).click();
     await press(page, 'Continue');
     // After each correction, the app returns to the summary.
-    await press(page, 'Edit RelationShip');
+    await press(page, 'Edit Relationship');
     await page.getByRole('radio', { name: 'Sister' }).click();
     await press(page, 'Continue');
     await page.getByRole('checkbox').click();
@@ -96,7 +96,7 @@ journey(
   'arjun',
   async (page) => {
     await openByProductLink(page, 'arjun', 'QuorvelFamily');
-    await see(page, 'Welcome to Vevidozi');
+    await see(page, 'Welcome to VeVidozi');
     await bindSim(page, '9876500007');
     await press(page, 'Continue with Yahoo');
     await press(page, 'arjun.rao@example.com');

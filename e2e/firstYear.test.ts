@@ -36,7 +36,7 @@ journey(
     await press(page, 'Harbour Bank');
     await page.getByRole('radio', { name: /XXXXXX2468/ }).click();
     await press(page, 'Confirm');
-    await see(page, 'Setup UPI Number');
+    await see(page, 'Set up UPI Number');
     await page.keyboard.press('Escape');
     await press(page, 'Done');
     await atHome(page);

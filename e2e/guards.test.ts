@@ -33,7 +33,7 @@ journey(
     const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
     await restart(page, { mirroringApps: [app] });
     await see(page, 'AnyScreen');
-    await press(page, 'Skip, to Login');
+    await press(page, 'Skip to login');
     await enterPin(page);
     await waitForRoute(page, 'DashBoardHome');
   },

@@ -27,7 +27,7 @@ journey(
   'a link that arrives while the login page is open is followed after the login',
   'asha',
   async (page) => {
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await openLink(page, 'quorvel://app/bill');
     await enterPin(page);
     await waitForRoute(page, 'QuorvelStatement');
@@ -39,7 +39,7 @@ journey(
   'asha',
   async (page) => {
     await mockWebsites(page);
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
     await enterPin(page);
     const shown = page.frameLocator('iframe').getByText('Welcome to https://www.quorvel.example/gift');

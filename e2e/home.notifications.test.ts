@@ -65,7 +65,7 @@ journey(
   'if the customer starts the app by tapping a notification about a purchase, the purchase opens after the login',
   'asha',
   async (page) => {
-    await see(page, 'Show Password');
+    await see(page, 'Show PIN');
     await receive(page, 'notRunning');
     await send(page, 'notification', { id: 'n1', where: 'notRunning' });
     await enterPin(page);
@@ -87,7 +87,7 @@ journey(
     await tap(page, 'Your bill is ready');
     await waitForRoute(page, 'QuorvelStatement');
     // A sheet explains that this bill contains an unpaid amount of the previous bill.
-    await see(page, '₹ 12,500.50 of this bill was left of your last one.');
+    await see(page, '₹ 12,500.50 of this bill is left over from your last one.');
     await page.keyboard.press('Escape');
     await press(page, 'Back');
     const { tad } = personNamed('asha').bill;

@@ -51,7 +51,7 @@ journey(
     await press(page, 'Pay Now');
     await press(page, 'Pay ₹ 48,000.00');
     await press(page, 'Pay, known in a minute');
-    await see(page, 'We will notify about your payment soon');
+    await see(page, 'We will notify you about your payment soon');
     await press(page, 'Back');
     await page.getByRole('button', { name: /Easier ways to pay/ }).click();
     await press(page, 'Use your card again');
@@ -77,7 +77,7 @@ journey(
     await openOffer(page, 'Pay in parts', 'Proceed');
     await agree(page);
     await press(page, 'Activate');
-    await see(page, 'Are you sure ?');
+    await see(page, 'Are you sure?');
     assert.equal(
       bodies('repaymentIntent').filter(({ repaymentIntent }) => repaymentIntent === 'consent').length,
       0,

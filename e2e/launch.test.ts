@@ -3,7 +3,7 @@ import { planAnswer } from '../sandbox/journal';
 import { atHome, enterPin, journey, open, press, see, waitForRoute } from './phone';
 
 journey('a customer logs in with a fingerprint', 'vikram', async (page) => {
-  await see(page, 'Login with Biometric');
+  await see(page, 'Log in with biometrics');
   await press(page, 'Recognised');
   await atHome(page);
 });
@@ -32,7 +32,7 @@ journey(
     await press(page, 'Yes');
     await see(page, 'Confirm that it’s you');
     await page.waitForTimeout(500);
-    deepEqual(await page.getByText('Login with Biometric').count(), 0);
+    deepEqual(await page.getByText('Log in with biometrics').count(), 0);
     await press(page, 'Use fingerprint or face');
     await press(page, 'Recognised');
     await atHome(page);

@@ -21,7 +21,7 @@ journey(
     await see(page, 'Malabar Furniture House and Garden Gift Card');
     const [shop] = await Promise.all([
       page.context().waitForEvent('page'),
-      see(page, 'Pin Copied on Clipboard'),
+      see(page, 'PIN copied to Clipboard'),
       press(page, 'Redeem Now'),
     ]);
     await shop.close();

@@ -49,7 +49,7 @@ journey(
     await page.getByRole('radio', { name: /Minimum/ }).click();
     await press(page, 'Pay ₹ 625.00');
     await press(page, 'Pay, known in a minute');
-    await see(page, 'We will notify about your payment soon');
+    await see(page, 'We will notify you about your payment soon');
     await waitForRoute(page, 'ConfirmAmount');
     await page.getByRole('button', { name: /^Your payment of ₹ 625.00/ }).waitFor();
   },
@@ -78,7 +78,7 @@ journey(
 journey('AutoPay pays the bills until the customer pauses it', 'asha', async (page) => {
   await openBill(page);
   await press(page, 'Introducing UPI AutoPay AutoPay Setup in 2 simple clicks!');
-  await press(page, 'Setup Auto-Pay Now');
+  await press(page, 'Set Up Auto-Pay Now');
   await page.getByRole('radio', { name: /Net Banking/ }).click();
   await press(page, 'Confirm');
   await press(page, 'Approve');

@@ -24,7 +24,7 @@ journey('the customer finds a gift card in the store and buys it', 'asha', async
   // Types without pressing the search field first, because the field gets the focus automatically.
   await page.locator('input:focus').waitFor();
   await page.keyboard.type('raga');
-  await see(page, '1 Coupons');
+  await see(page, '1 Coupon');
   await pressFirst(page, /Raga Music/);
   await type(page, 'Gift card amount', '1,500');
   planAnswer({ key: 'storeItem', delayMs: 300 });
@@ -88,7 +88,7 @@ journey(
     await press(page, 'Buy For ₹ 1,499.00');
     await type(page, 'Enter 6 digit pincode', '110001');
     await pressInSheet(page, 'Continue');
-    await see(page, 'Please enter another PIN Code');
+    await see(page, 'Please enter another pincode');
     await page.getByLabel('Enter 6 digit pincode').fill('411001');
     await pressInSheet(page, 'Retry');
     await pay(page);

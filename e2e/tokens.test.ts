@@ -50,7 +50,7 @@ journey(
 
     // The customer switches quickly between the merchants of two card networks.
     planAnswer({ key: 'getListedMerchants', delayMs: 1000 });
-    for (const name of ['Rupay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
+    for (const name of ['RuPay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
     await press(page, 'Clear all');
     await page.getByRole('checkbox', { name: 'Yatra Cabs' }).click();
     await page.waitForTimeout(1100);

@@ -97,7 +97,7 @@ journey(
     await see(page, 'Paying Raga Music');
     await send(page, 'link', link('pa=fruits@arbor&pn=Fruits&am=20'));
     await see(page, 'Paying Fruits');
-    await press(page, 'Pay ₹ 20 Pin Free');
+    await press(page, 'Pay ₹ 20 PIN-free');
     await see(page, 'Successful');
     assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
     // After the payment, the phone returns to the app that contained the payment link, and Quorvel opens its home page.
@@ -120,7 +120,7 @@ journey(
     await press(page, 'Harbour Bank');
     await page.getByRole('radio', { name: /XXXXXX2468/ }).click();
     await press(page, 'Confirm');
-    await see(page, 'Setup UPI Number');
+    await see(page, 'Set up UPI Number');
     await page.keyboard.press('Escape');
     // The sheet with the bank accounts is still open. Its button also pays.
     await page.getByRole('radio', { name: /XXXXXX2468/, checked: true }).waitFor();

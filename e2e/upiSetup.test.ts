@@ -56,7 +56,7 @@ journey(
     await atHome(page);
     await see(page, '90817263');
 
-    await press(page, 'Setup UPI Lite');
+    await press(page, 'Set up UPI Lite');
     await page.getByLabel('Add money to UPI Lite').fill('500');
     await press(page, 'Add ₹ 500');
     await press(page, 'Enter the PIN');
@@ -84,7 +84,7 @@ journey(
     await page.getByLabel('Enter first 6 digits of your Aadhaar').fill('123456');
     await press(page, 'Continue');
     await press(page, 'Set the PIN');
-    await see(page, 'Setup UPI Number');
+    await see(page, 'Set up UPI Number');
     await page.keyboard.press('Escape');
     await see(page, 'Send money to');
     await page.keyboard.press('Escape');
@@ -106,7 +106,7 @@ journey(
     await press(page, 'Harbour Bank');
     await choose(page, /XXXXXX2468/);
     await press(page, 'Confirm');
-    await see(page, 'Setup UPI Number');
+    await see(page, 'Set up UPI Number');
     await page.keyboard.press('Escape');
     await see(page, 'Paying Fresh Fruit Mart');
     await press(page, 'Pay ₹ 350');

@@ -45,7 +45,7 @@ export function MetalUnlocked({ isMetalUnlocked = false, isDrawer = false }: Met
       <VynText size="xs" color={THEME.text_body_main} style={styles.hint}>
         {`Make an FD for ${getMoney(required, true)} or more \n& get a `}
         <VynText size="xs" fontStyle="bold">
-          Metal Card Lifetime free !
+          Metal Card Lifetime free!
         </VynText>
       </VynText>
     </View>

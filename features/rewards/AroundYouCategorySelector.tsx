@@ -57,7 +57,7 @@ export default function AroundYouCategorySelector() {
     >
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <View style={styles.title}>
-          <HeaderComponent text="What kind of offers are you looking for ?" alignment="left" />
+          <HeaderComponent text="What kind of offers are you looking for?" alignment="left" />
         </View>
         <View role="radiogroup" style={styles.grid}>
           {emiStore.map(({ code, title, logoIcon }) => {

@@ -20,7 +20,7 @@ const HIDE = 'Hide My Email';
 async function choose(provider: string): Promise<PhoneAccount | undefined> {
   const emails = phone.accounts.map(({ email }) => email);
   const chosen = await ask(
-    { title: `Choose a ${provider} account`, choices: [...emails, CANCEL] },
+    { title: `Choose your ${provider} account`, choices: [...emails, CANCEL] },
     emails[0] ?? CANCEL,
   );
   return phone.accounts.find(({ email }) => email === chosen);

@@ -90,7 +90,7 @@ export function creditBill(bill: Bill, amount: number, kind: 'repayments' | 'ded
 export function notesOn(bill: Bill): string[] {
   const { leftBefore = 0 } = bill;
   if (leftBefore === 0 || remainingDue(bill) === 0) return [];
-  return [`${getMoney(leftBefore)} of this bill was left of your last one.`];
+  return [`${getMoney(leftBefore)} of this bill is left over from your last one.`];
 }
 
 /** Returns the title and the text of the message that tells the customer about a new bill. */

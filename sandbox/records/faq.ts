@@ -185,8 +185,8 @@ const categories: readonly Category[] = [
           id: 1,
           title: ['How do I set a budget?', 'मैं बजट कैसे तय करूँ?'],
           answer: [
-            'Open the tab "Analysis" and choose an amount for the month. We tell you before you reach it.',
-            '"Analysis" टैब खोलिए और महीने की राशि चुनिए।',
+            'Open the tab "Insights" and choose an amount for the month. We tell you before you reach it.',
+            '"Insights" टैब खोलिए और महीने की राशि चुनिए।',
           ],
         },
       ],

@@ -37,7 +37,7 @@ function control({ id, state, domain }: Extract<Question, { about: 'CONTROL' }>)
   return state === 'ACTIVE'
     ? {
         icon: id,
-        title: `Are you sure you want to deactivate ${use} ?`,
+        title: `Are you sure you want to deactivate ${use}?`,
         subTitle: `This will prevent transactions at ${places[domain]}`,
         confirm: 'Deactivate',
       }

@@ -44,7 +44,7 @@ export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store
 
     async startProcess() {
       const title = 'Fetching account details';
-      const subTitle = 'Please wait we are fetching accounts linked to the UPI';
+      const subTitle = 'Please wait. We are fetching accounts linked to the UPI';
       set({ ...store.getInitialState(), uiState: 'LOADING', loaderData: { title, subTitle } });
       try {
         const choice = { allowCreditCard: true, allowLite: true };

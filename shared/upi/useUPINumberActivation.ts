@@ -131,7 +131,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
 
     startProcess(vpa = useUpiManagement.getState().upiIdList[0] ?? '') {
       end();
-      const title = 'Setup UPI Number';
+      const title = 'Set up UPI Number';
       const subTitle = 'Please wait for some time. We are setting UPI Number.';
       set({ ...initialState, uiState: 'Loading', loader: { title, subTitle } });
       new CardCustomer().fetchCustomerDetails().then(

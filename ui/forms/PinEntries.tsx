@@ -20,8 +20,6 @@ export const isConfirmed = ({ pin, confirmation }: TypedPin) =>
   pin.length === PIN_LENGTH && confirmation === pin;
 
 interface PinEntriesProps {
-  /** Name of the PIN in the texts of the fields, such as "Show PIN". */
-  name?: 'PIN' | 'Password';
   typed: TypedPin;
   /** Called with both typed PINs. If the customer changes the first PIN, the second one is cleared. */
   onChange: (typed: TypedPin) => void;
@@ -30,7 +28,7 @@ interface PinEntriesProps {
 }
 
 /** Asks the customer to enter a new PIN twice. */
-export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntriesProps) {
+export function PinEntries({ typed, onChange, onFulfill }: PinEntriesProps) {
   const { pin, confirmation } = typed;
   const [passwordHide, setPasswordHide] = useState(true);
   const second = useRef<TextInputHandle>(null);
@@ -46,7 +44,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
         <View style={styles.labels}>
           <VynText fontStyle="medium">New PIN</VynText>
           <UnderlineButton
-            text={`${passwordHide ? 'Show' : 'Hide'} ${name}`}
+            text={passwordHide ? 'Show PIN' : 'Hide PIN'}
             fontSize="xxs"
             onPress={() => setPasswordHide(!passwordHide)}
           />

@@ -26,7 +26,7 @@ export default function TrackedAccountDetails() {
   if (!account) return <Redirect to="AccountList" />;
   return (
     <Screen navigation={navigation}>
-      <CommonHeader text="AccountDetails" onBackPress={navigation.goBack} />
+      <CommonHeader text="Account Details" onBackPress={navigation.goBack} />
       <Transactions account={account} />
     </Screen>
   );

@@ -17,8 +17,8 @@ export default function AccountAggregatorAccountNotFound() {
   const bankName = useParams('AccountAggregatorAccountNotFound')?.selectedBank?.fipName;
   const message =
     bankName && numbers
-      ? `${bankName} Account you've selected isn't linked to the mobile number ${numbers}.`
-      : "Account you've selected isn't linked to your registered mobile number.";
+      ? `The ${bankName} account you've selected isn't linked to the mobile number ${numbers}.`
+      : "The account you've selected isn't linked to your registered mobile number.";
   return (
     <ConsentFlowPage
       title="Account Not Found"

@@ -81,7 +81,7 @@ export default function AccountAggregatorAlternateMobileNumber() {
         isVisible={isOtpModalVisible}
         close={() => setIsOtpModalVisible(false)}
         onConfirmPress={onConfirmPress}
-        headerText={`Please enter otp sent on ${mobileNumber}`}
+        headerText={`Please enter the OTP sent to ${mobileNumber}`}
         codeInputType="Code"
         isBtnLoading={isBusy}
       />

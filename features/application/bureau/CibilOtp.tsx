@@ -35,7 +35,7 @@ export default function CibilOtp() {
   useEffect(() => EventLogger.pageEvent({ pageName }), [pageName]);
 
   const submit = () => {
-    if (otp.length !== CODE_LENGTH) return toast.show('Please enter otp', 'long');
+    if (otp.length !== CODE_LENGTH) return toast.show('Please enter the OTP', 'long');
     EventLogger.actionEvent({ action: 'action_confirmotp', pageName });
     submitOtp(otp);
   };

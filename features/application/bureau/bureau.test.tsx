@@ -34,7 +34,7 @@ describe('credit bureau OTP', () => {
   test('an applicant who enters a wrong OTP for the credit bureau can correct it', async () => {
     await open();
     enter('12345');
-    expect(show).toHaveBeenCalledWith('Please enter otp', 'long');
+    expect(show).toHaveBeenCalledWith('Please enter the OTP', 'long');
     enter('111111');
     await waitFor(() => expect(show).toHaveBeenCalledWith('Wrong OTP!', 'long'));
     enter('123456');

@@ -172,7 +172,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     if (status === 417) animate();
     setModal(status === 417 ? 'notFound' : null);
     if (status === 422) {
-      showMessage('Invalid Pin Code! Please Enter Valid PinCode!');
+      showMessage('Invalid pincode! Please enter a valid pincode.');
       onPincode();
     } else if (status === 200 || status === 206 || status === 409) {
       analytics.event('Value_AutoFillAddressTime', { totalTimeRequired: (Date.now() - startTime) / 1000 });

@@ -107,7 +107,7 @@ test('if the payment SDK doesn’t start, the bank account verification shows an
   open(bySdk);
   await press('UPI Quick Verify');
   await screen.findByRole('button', { name: 'UPI Quick Verify', busy: false });
-  expect(told).toEqual(['something went wrong please try again']);
+  expect(told).toEqual(['Something went wrong. Please try again']);
 });
 
 test('the bank account verification shows how many attempts are left today', () => {

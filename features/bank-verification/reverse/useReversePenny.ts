@@ -123,7 +123,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
         ),
       prepare: () => Penny.getProcessPayload(),
       follow: async (word) => word ?? 'unknown',
-      refusal: 'something went wrong please try again',
+      refusal: 'Something went wrong. Please try again',
     });
     if (status === undefined || status === 'backpressed') return;
     if (status !== 'user_aborted') return () => navigation.navigate('ReversePennyStatus');

@@ -45,7 +45,7 @@ async function open() {
 
 /** Presses the buttons and waits for the payment gateway's page. */
 async function pay(...buttons: string[]) {
-  await screen.findByText(/By Proceeding/);
+  await screen.findByText(/By proceeding/);
   await waitFor(() => expect(screen.getByRole('button', { name: buttons[0] })).toBeEnabled());
   await act(async () => {
     for (const button of buttons) press(button);
@@ -129,7 +129,7 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
 
 test('the bill payment page closes if the bill was paid in another app meanwhile', async () => {
   await open();
-  await screen.findByText(/By Proceeding/);
+  await screen.findByText(/By proceeding/);
   fireEvent.changeText(screen.getByLabelText('Amount'), '500');
   const comeBack = async () => {
     await act(async () => phone.send('appState', 'background'));
@@ -175,7 +175,7 @@ describe('refetching the bill right before the payment', () => {
 
   test('the bill payment page closes if the bill was already paid on another phone', async () => {
     const person = await open();
-    await screen.findByText(/By Proceeding/);
+    await screen.findByText(/By proceeding/);
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
     press('Pay ₹ 253.54');
     await screen.findByText('BBPSEntry');
@@ -184,7 +184,7 @@ describe('refetching the bill right before the payment', () => {
 
   test('if the amount of a bill has changed, the customer sees the new amount before they can pay', async () => {
     const person = await open();
-    await screen.findByText(/By Proceeding/);
+    await screen.findByText(/By proceeding/);
     says('320.00', 'f-2');
     press('Pay ₹ 253.54');
     await screen.findByRole('button', { name: 'Pay ₹ 323.54' });
@@ -226,7 +226,7 @@ describe('refetching the bill right before the payment', () => {
 
   test('if the payment page has been open for a while, paying waits longer for the biller, but only once', async () => {
     const person = await open();
-    await screen.findByText(/By Proceeding/);
+    await screen.findByText(/By proceeding/);
     await act(() => sleep(61_000));
     says('180.00', 'f-2', { delayMs: 1500 });
     press('Pay ₹ 253.54');
@@ -239,7 +239,7 @@ describe('refetching the bill right before the payment', () => {
 
   test('if the phone was offline when the customer came back from another app, paying waits longer for the biller', async () => {
     const person = await open();
-    await screen.findByText(/By Proceeding/);
+    await screen.findByText(/By proceeding/);
     mockNextResponse({ key: 'fetchBill', status: 0 });
     await act(async () => phone.send('appState', 'background'));
     await act(async () => phone.send('appState', 'active'));
@@ -254,7 +254,7 @@ describe('refetching the bill right before the payment', () => {
 
   test('a bill isn’t paid if the customer leaves the page while the app checks the amount again', async () => {
     const person = await open();
-    await screen.findByText(/By Proceeding/);
+    await screen.findByText(/By proceeding/);
     says('250.00', 'f-2', { delayMs: 100 });
     press('Pay ₹ 253.54');
     await waitFor(() => expect(requests('fetchBill')).toHaveLength(2));
@@ -301,7 +301,7 @@ test('a bill that was paid with a platform fee on another phone needs a confirma
 
 test('if the backend refuses to start a bill payment, the app shows the backend’s reason', async () => {
   await open();
-  await screen.findByText(/By Proceeding/);
+  await screen.findByText(/By proceeding/);
   mockNextResponse({
     key: 'createOrder',
     status: 200,

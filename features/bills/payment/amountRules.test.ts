@@ -28,9 +28,9 @@ const bill = (amount: string, rule: Partial<FetchedBill>): FetchedBill => ({
 
 test.each<[string, string, FetchedBill]>([
   ['99', 'Minimum amount required is ₹250', bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' })],
-  ['251', 'Maximum amount required is ₹250.50', bill('250.50', { amountExactness: 'EXACT_AND_BELOW' })],
+  ['251', 'Maximum amount allowed is ₹250.50', bill('250.50', { amountExactness: 'EXACT_AND_BELOW' })],
   ['5', 'Minimum amount required is ₹10', bill('0', { minAmount: 10, maxAmount: 5000 })],
-  ['6000', 'Maximum amount required is ₹5000', bill('0', { minAmount: 10, maxAmount: 5000 })],
+  ['6000', 'Maximum amount allowed is ₹5000', bill('0', { minAmount: 10, maxAmount: 5000 })],
 ])('typing the bill amount "%s" shows the error "%s"', (amount, fault, fetched) => {
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
 });

@@ -42,7 +42,7 @@ export function amountRuleOf({
 export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule): string | undefined {
   if (amount === '') return undefined;
   if (minAmount && Number(amount) < Number(minAmount)) return `Minimum amount required is ₹${minAmount}`;
-  if (maxAmount && Number(amount) > Number(maxAmount)) return `Maximum amount required is ₹${maxAmount}`;
+  if (maxAmount && Number(amount) > Number(maxAmount)) return `Maximum amount allowed is ₹${maxAmount}`;
 }
 
 /**

@@ -48,7 +48,7 @@ export default function FiveXCategoryScreen() {
         }
         ListFooterComponent={
           nonRewardingCategories.length > 0 ? (
-            <InfoNoteContainer text={`${nonRewardingCategories} are not eligible for 5X`} />
+            <InfoNoteContainer text={`Not eligible for 5X: ${nonRewardingCategories.join(', ')}`} />
           ) : null
         }
         bounces={false}

@@ -29,7 +29,7 @@ test('the page about 5X reward points shows the customer’s progress in each sp
   renderScreen(FiveXCategoryScreen);
   expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();
   expect(screen.getAllByText('Unlocked!')).toHaveLength(3);
-  expect(screen.getByText('Rent,Transfers are not eligible for 5X')).toBeVisible();
+  expect(screen.getByText('Not eligible for 5X: Rent, Transfers')).toBeVisible();
   fireEvent.press(screen.getByText('Up to 25k'));
   expect(screen.getByText('Exclusive Categories!')).toBeVisible();
 });

@@ -35,7 +35,7 @@ export function RewardStatus({ status, name, points, creditOn }: RewardStatusPro
       </View>
       {day !== '' && (
         <VynText size="xxs" textAlign="left">
-          {'Rewards points will be credited by '}
+          {'Reward points will be credited by '}
           <VynText size="xxs" fontStyle="bold">
             {day}
           </VynText>

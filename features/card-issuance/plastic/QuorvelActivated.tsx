@@ -53,7 +53,7 @@ export default function QuorvelActivated() {
           Woohoo! Card is ready
         </AnnouncedText>
         <AnnouncedText size="l" fontStyle="semiBold">
-          Set pin to start using it
+          Set PIN to start using it
         </AnnouncedText>
       </View>
     </Screen>

@@ -68,7 +68,7 @@ test('after the customer has activated a replacement card, the app explains what
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);
   fireEvent.press(get());
-  await screen.findByText('Activation under progress');
+  await screen.findByText('Activation in progress');
   fireEvent.press(screen.getByText('Done'));
   expect(GLOBAL_DATA.isMigrationFlow).toBe(false);
   await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));

@@ -20,7 +20,7 @@ const texts: Readonly<Record<ProductType | 'MIGRATION', DialogTexts>> = {
   UNSECURED: activated,
   SECURED: activated,
   MIGRATION: {
-    popUpTitle: 'Activation under progress',
+    popUpTitle: 'Activation in progress',
     popUpSubTitle: 'This may take a day to complete',
   },
 };

@@ -13,15 +13,15 @@ interface Faq {
 const faqs: Faq[] = [
   {
     ques: 'What factors decide the credit limit increase on my Quorvel?',
-    ans: 'The Quorvel credit limit is provided based on your financial history, credit score and other internal policies. We request you to keep transacting with your Quorvel and make on-time repayments. Once you become eligible, you will be reached out by SMS or E-mail; the profile section will have the increase limit option.',
+    ans: 'The Quorvel credit limit is provided based on your financial history, credit score and other internal policies. We request you to keep transacting with your Quorvel and make on-time repayments. Once you become eligible, we will reach out to you by SMS or email; the profile section will have the increase limit option.',
   },
   {
     ques: 'Do I need to have the card for a minimum duration before getting a limit increase?',
-    ans: 'Depending on your issuing bank it can take from 3-6 months for you to become eligible for a credit limit increase offer.',
+    ans: 'Depending on your issuing bank it can take 3-6 months for you to become eligible for a credit limit increase offer.',
   },
   {
     ques: 'Is there a fee for requesting a credit limit increase?',
-    ans: 'No, We do not charge any fee for accepting a credit limit increase offer.',
+    ans: 'No, we do not charge any fee for accepting a credit limit increase offer.',
   },
 ];
 

@@ -7,7 +7,7 @@ export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigation,
   <ToggleControlBar
     header="Reset Card PIN"
     icon={<ControlBarIcon id="Verified" />}
-    centerComp="Set pin for physical card"
+    centerComp="Set PIN for physical card"
     leftComp={
       <ToggleButton
         text="Reset"

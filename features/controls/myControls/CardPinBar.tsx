@@ -13,9 +13,9 @@ export function CardPinBar({ card }: { card: CardDetails }) {
   const { allowed = false, reason = '' } = card.pinSet ?? {};
   return (
     <ToggleControlBar
-      header="Reset Card Pin"
+      header="Reset Card PIN"
       icon={<ControlBarIcon id="Verified" />}
-      centerComp={PINSET_REASONS_TEXTS[reason] ?? 'Set pin for physical card'}
+      centerComp={PINSET_REASONS_TEXTS[reason] ?? 'Set PIN for physical card'}
       leftComp={
         allowed ? (
           <ToggleButton

@@ -71,7 +71,7 @@ export default function OfferRewind() {
         <VynText size="xl" fontStyle="bold" color="primary" accessibilityRole="header">
           You can still get Quorvel
         </VynText>
-        <VynText size="s">{'Same Benefits..\nJust a new banking partner !'}</VynText>
+        <VynText size="s">{'Same Benefits.\nJust a new banking partner!'}</VynText>
         <DecisionIllustration subject="bank" mark="check" width={SCREEN_WIDTH * 0.6} />
         <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
       </ScrollView>

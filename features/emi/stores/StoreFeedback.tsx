@@ -15,7 +15,7 @@ export function StoreFeedback({ storeId }: { storeId: string }) {
   if (isGiven) return <VynText color={THEME.text_gray}>Thank you for your feedback!</VynText>;
   return (
     <View style={styles.column}>
-      <VynText fontStyle="medium">Was this information accurate ?</VynText>
+      <VynText fontStyle="medium">Was this information accurate?</VynText>
       <View style={styles.buttons}>
         <Button
           text="No"

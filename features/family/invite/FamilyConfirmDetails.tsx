@@ -108,7 +108,7 @@ export default function FamilyConfirmDetails() {
             />
             <ConfirmRow
               icon="group"
-              label="RelationShip"
+              label="Relationship"
               value={relationship ?? ''}
               {...edit('SelectRelationShip')}
             />

@@ -32,7 +32,7 @@ const conditions = () => [
   'The family member should have a PAN card.',
   'The family member should be older than 18 years.',
   'The family member should have a bank account.',
-  `You can send invite for up to ${remoteConfigValues.myfamily.addonLimit} members`,
+  `You can invite up to ${remoteConfigValues.myfamily.addonLimit} members.`,
 ];
 
 /** First page of the invitation form: name and phone number of the family member. */

@@ -19,7 +19,7 @@ function messageOf(refusal: Refusal, fName: string): string {
     case 'memberAlready':
       return `${fName} is already a Quorvel holder or may have an existing Quorvel offer.`;
     case 'hasOtherOffer':
-      return `This will cancel the ${refusal.oldOfferBank} Quorvel offer available for ${fName} and add him as an add-on cardholder for your account.`;
+      return `This will cancel the ${refusal.oldOfferBank} Quorvel offer available for ${fName} and add them as an add-on cardholder for your account.`;
   }
 }
 

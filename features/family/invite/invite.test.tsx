@@ -125,7 +125,7 @@ describe('family invitation', () => {
     open();
     await confirm();
     expect(invited()).toEqual([]);
-    await press('Edit RelationShip');
+    await press('Edit Relationship');
     await screen.findByText('SelectRelationShip');
   });
 });

@@ -73,7 +73,7 @@ export default function FamilyAddressSelection() {
         <Message
           picture={<DecisionIllustration subject="place" />}
           title="Card Delivery Address"
-          paragraphs={["The below address will be used to deliver the primary cardholder's add on card."]}
+          paragraphs={["The below address will be used to deliver the primary cardholder's add-on card."]}
         />
         <VynText fontStyle="bold">Deliver card to my Address at</VynText>
         <AddressDetailsCard

@@ -24,7 +24,7 @@ export default function FamilyWelcome() {
       <ScrollView contentContainerStyle={styles.middle}>
         <Message
           picture={<WelcomeIllustration />}
-          title="Welcome to Vevidozi"
+          title="Welcome to VeVidozi"
           paragraphs={['Start your credit card journey']}
         />
       </ScrollView>

@@ -38,7 +38,7 @@ export default function QVLDetailsScreen() {
             style={styles.back}
           />
           <PageTitle size="r" fontStyle="bold" style={styles.title}>
-            {'Create a refundable FD and activate \n your Quorvel instantly !'}
+            {'Create a refundable FD and activate \n your Quorvel instantly!'}
           </PageTitle>
           <Floating>
             <DecisionIllustration subject="card" />

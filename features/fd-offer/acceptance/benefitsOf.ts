@@ -10,7 +10,7 @@ export function benefitsOf(product: string | null, interestRate: number | null):
     {
       icon: 'insert-chart',
       text: `${rate}% interest rate on FD`,
-      subText2: 'Earn while you spend, Close your FD anytime.',
+      subText2: 'Earn while you spend. Close your FD anytime.',
       only: QVL,
     },
     {

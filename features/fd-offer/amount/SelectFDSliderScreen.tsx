@@ -83,7 +83,7 @@ function FdSlider() {
           />
         </View>
         <View style={styles.returns}>
-          <VynText size="xs">{`Returns on FD @${RATE}% p.a. is`}</VynText>
+          <VynText size="xs">{`Returns on FD @${RATE}% p.a. are`}</VynText>
           <Chip text={getMoney((amount * RATE) / 100)} />
         </View>
         <BrandAndBankContainer

@@ -19,7 +19,7 @@ const cards = [
     backgroundColor: THEME.bg_card_yellow,
   },
   {
-    title: 'WithDraw',
+    title: 'Withdraw',
     value: 'FD',
     description: 'Anytime, No lock-in period',
     backgroundColor: THEME.bg_card_violet,

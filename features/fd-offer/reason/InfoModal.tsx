@@ -13,8 +13,8 @@ const featuresOfTheCard = () => [
   'Open an FD, get an assured credit card for free.',
   `Option to get Lifetime free Metal Card by making FD of ${getMoney(FdDetailsState.config.metalStatus.amountRequiredToUnlock, true)} or more. Zero fees - no joining or annual fees`,
   'Enjoy 5X rewards on your card and redeem them instantly via our App- first time in India! Take advantage of attractive discounts with our various merchant tie-ups like Swiggy, Yatra, Ola, 1MG, etc*',
-  'Take control of your card. Set or reset your card pin / Enable online transactions and contactless payments / Pay bill and manage the card through our smart Quorvel App',
-  'Ease your burden of payments  by  converting your purchases to EMI',
+  'Take control of your card. Set or reset your card PIN / Enable online transactions and contactless payments / Pay bill and manage the card through our smart Quorvel App',
+  'Ease your burden of payments by converting your purchases to EMI',
   'Convenience and banking in your control - Use our super cool features like swipe-to-pay and avoid hassles of OTP.',
 ];
 

@@ -55,7 +55,7 @@ function MoreInfo({ reason }: ReasonProps) {
         <NeedMoreInfoOption
           logo="account-balance"
           label="Verify Income"
-          text="Login using NetBanking or Upload bank statements of Salary account"
+          text="Log in using NetBanking or upload bank statements of your salary account"
           isActive={false}
         />
         <VynText fontStyle="bold">OR</VynText>

@@ -30,7 +30,7 @@ export default function FDCreationSuccess() {
         'To activate your Quorvel, please complete your KYC within 2 days from payment date, else your FD amount will be auto-refunded. Once refunded, you will not be able to get Quorvel',
       ]}
       onBackPress={() => true}
-      footer={<VynButton text="Start Kyc" onPress={() => navigation.navigate('StatusScreen')} />}
+      footer={<VynButton text="Start KYC" onPress={() => navigation.navigate('StatusScreen')} />}
     />
   );
 }

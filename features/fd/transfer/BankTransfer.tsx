@@ -98,7 +98,7 @@ function BankDetails({ account, amount }: Shown) {
 
 const Important = ({ amount }: Pick<Shown, 'amount'>) => (
   <Notes
-    title="How It works?"
+    title="How it works"
     notes={[
       'Make sure to transfer from your account verified with us. Transfer made from any other account will be refunded in 4-5 working days.',
       'Deposit requests done from correct account will be processed within 1 working day of receipt of funds.',

@@ -94,7 +94,7 @@ function NoneFound() {
       description={
         isFiltered
           ? 'No transactions match your filter. Please change the filter.'
-          : 'You do not have any transaction!'
+          : 'You do not have any transactions!'
       }
     />
   );
@@ -137,7 +137,7 @@ function Transactions() {
 
 function Footer() {
   const { refreshing, isCutShort, getTransactionList } = useTransactionList();
-  if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transaction" />;
+  if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transactions" />;
   return (
     <View style={styles.footer}>
       <VynText color={THEME.text_body_main}>We couldn’t load your older transactions</VynText>

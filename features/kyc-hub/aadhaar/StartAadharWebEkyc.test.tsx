@@ -58,7 +58,7 @@ test.each<[number, object, string]>([
 test('the first time the customer presses Back during the Aadhaar verification, a warning appears and the verification stays open', async () => {
   const { pressBack } = await startSession();
   pressBack();
-  expect(said).toEqual(['Please press back again to exit Aadhaar Kyc']);
+  expect(said).toEqual(['Please press back again to exit Aadhaar KYC']);
   expect(screen.queryByRole('button', { name: 'Start' })).toBeNull();
   pressBack();
   fireEvent.press(screen.getByRole('button', { name: 'Start' }));

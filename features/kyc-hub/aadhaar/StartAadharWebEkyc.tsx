@@ -93,7 +93,7 @@ export default function StartAadharWebEkyc() {
   const leave = () => {
     if (hasWarned.current) return setLink(null);
     hasWarned.current = true;
-    toast.show('Please press back again to exit Aadhaar Kyc', 'long');
+    toast.show('Please press back again to exit Aadhaar KYC', 'long');
   };
 
   if (link) {

@@ -56,7 +56,7 @@ export const PreventionModel = memo(function PreventionModel({ onSuccessCheck }:
           width={VynButtonWidthSize.LARGE}
           onPress={handleClose}
         />
-        <UnderlineButton text="Skip, to Login" btnStyle={styles.skip} onPress={handleSkip} />
+        <UnderlineButton text="Skip to login" btnStyle={styles.skip} onPress={handleSkip} />
       </View>
     </Drawer>
   );

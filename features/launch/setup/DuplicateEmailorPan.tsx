@@ -13,7 +13,7 @@ const texts = {
     'Please try again using your own PAN number.',
   ],
   FamilyExists: [
-    'It seems that there is an inconsistency in the details provided to Quorvel. Please login using your registered mobile number.',
+    'It seems that there is an inconsistency in the details provided to Quorvel. Please log in using your registered mobile number.',
   ],
 };
 

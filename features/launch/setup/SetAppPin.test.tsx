@@ -34,7 +34,7 @@ test('if the customer repeats the new app PIN incorrectly, both PIN fields are c
   type('Enter the PIN again', '7');
   expect(screen.getByLabelText('Enter the PIN again').props.value).toBe('7');
   type('Enter the PIN again', '7319');
-  expect(show).toHaveBeenCalledWith('Ensure your Passwords match', 'long');
+  expect(show).toHaveBeenCalledWith('Ensure your PINs match', 'long');
   expect(screen.getByLabelText('New PIN').props.value).toBe('');
   expect(submit()).toBeDisabled();
 

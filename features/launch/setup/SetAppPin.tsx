@@ -56,7 +56,7 @@ export default function SetAppPin() {
     Keyboard.dismiss();
     if (confirmed === typed.pin) return;
     setTyped(noPin);
-    toast.show('Ensure your Passwords match', 'long');
+    toast.show('Ensure your PINs match', 'long');
   };
 
   const submit = () =>
@@ -102,7 +102,7 @@ export default function SetAppPin() {
         </View>
 
         <FormCard style={styles.card}>
-          <PinEntries name="Password" typed={typed} onChange={setTyped} onFulfill={matchPins} />
+          <PinEntries typed={typed} onChange={setTyped} onFulfill={matchPins} />
           {sensor && (
             <>
               <View style={styles.line} />

@@ -74,7 +74,7 @@ export default function AppPinLogin() {
         />
         <View style={styles.links}>
           <UnderlineButton
-            text={passwordHide ? 'Show Password' : 'Hide Password'}
+            text={passwordHide ? 'Show PIN' : 'Hide PIN'}
             fontSize="xxs"
             onPress={showHidePin}
           />

@@ -23,7 +23,7 @@ import { useSignIn } from './useSignIn';
 
 /** Toasts for failed logins. After too many attempts, a dialog opens instead. */
 const messages: Partial<Record<SignInFailure, string>> = {
-  wrongSecret: 'Error, Login with App Password',
+  wrongSecret: 'Error. Log in with your app PIN',
   unavailable: 'Service Unavailable',
   refused: 'Please try after some time',
   noAnswer: 'Service Unavailable',

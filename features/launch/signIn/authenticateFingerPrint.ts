@@ -24,7 +24,7 @@ export async function authenticateFingerPrint(onAttempt: (message: string) => vo
   };
   try {
     const isRecognised = await recogniseOwner({
-      description: 'Login with Biometric',
+      description: 'Log in with biometrics',
       onAttempt: isAndroid ? reportAttempt : undefined,
     });
     if (isRecognised) return 'recognised';

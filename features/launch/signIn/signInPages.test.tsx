@@ -125,7 +125,7 @@ describe('login page for biometrics', () => {
     await open(FingerPrintLogin, 'vikram');
     mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
-    expect(toasts).toEqual(['Error, Login with App Password']);
+    expect(toasts).toEqual(['Error. Log in with your app PIN']);
   });
 
   test('if the backend doesn’t respond to a biometric login, the customer can start the biometric login again', async () => {

@@ -102,7 +102,7 @@ const HowItIsUsed = () => (
       </VynText>
     </InfoContainer>
     <HowDoesThisWork
-      titleText="How does this offer work ?"
+      titleText="How does this offer work?"
       bulletPointsList={[
         'Visit the store cash counter within the activation period ',
         'Pay using your Quorvel Credit Card',

@@ -26,7 +26,7 @@ test('the page of a gift card order asks whether the gift card was redeemed, unt
   press('Yes');
   await waitFor(() => expect(say).toHaveBeenCalledWith('Something went wrong!', 'long'));
   fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
-  await waitFor(() => expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Have you redeemed your gift card?')).toBeNull());
   expect(requests('redeemProduct')[1].query).toEqual({
     subOrderId: 'S-ORD-0997',
     service: 'STORE',
@@ -41,7 +41,7 @@ test.each([
   open({ orderNo });
   await screen.findByText(text);
   expect(screen.queryByText('Redemption Code')).toBeNull();
-  expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
+  expect(screen.queryByText('Have you redeemed your gift card?')).toBeNull();
 });
 
 test('if the receipt of an order can’t be loaded, the page of the order stays open and a toast shows the error', async () => {

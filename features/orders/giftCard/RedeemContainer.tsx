@@ -36,7 +36,7 @@ export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemCont
     });
   return (
     <StoreCard>
-      <VynText fontStyle="bold">Have you Redeemed your gift card</VynText>
+      <VynText fontStyle="bold">Have you redeemed your gift card?</VynText>
       <View style={styles.row}>
         {isBusy ? (
           <Spinner color={THEME.waitlist_blue} />

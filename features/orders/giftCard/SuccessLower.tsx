@@ -24,7 +24,7 @@ export const SuccessLower = memo(function SuccessLower({ voucher: order }: { vou
         </View>
       )}
       <CopyTextContainer title="Redemption Code" secret="code" code={redemptionCode} />
-      <CopyTextContainer title="Redemption Pin" secret="pin" code={redemptionPin} />
+      <CopyTextContainer title="Redemption PIN" secret="pin" code={redemptionPin} />
       {!redemptionCode && !redemptionPin && (
         <VynText color={THEME.text_body_main}>
           The merchant has not sent your gift card code yet. Please check My Purchases again later.

@@ -8,8 +8,8 @@ import { notifications } from '../../../platform/notifications';
 import { shell } from '../../../platform/shell';
 
 const words = {
-  pin: { copied: 'Pin Copied on Clipboard', removed: 'Pin Removed from Clipboard' },
-  code: { copied: 'Code copied on Clipboard', removed: 'Code removed from Clipboard' },
+  pin: { copied: 'PIN copied to Clipboard', removed: 'PIN removed from Clipboard' },
+  code: { copied: 'Code copied to Clipboard', removed: 'Code removed from Clipboard' },
 };
 export type Secret = keyof typeof words;
 

@@ -29,11 +29,11 @@ test.each([
     'a code and a PIN',
     { redemptionCode: CODE, redemptionPin: PIN },
     PIN,
-    'Pin Copied on Clipboard',
+    'PIN copied to Clipboard',
     [CODE, PIN],
   ],
-  ['only a code', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
-  ['only a PIN', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
+  ['only a code', { redemptionCode: CODE }, CODE, 'Code copied to Clipboard', [CODE]],
+  ['only a PIN', { redemptionPin: PIN }, PIN, 'PIN copied to Clipboard', [PIN]],
 ])(
   'redeeming a gift card with %s copies the PIN, or the code if there is no PIN, and opens the merchant’s page',
   async (_, voucher, copied, text, shown) => {
@@ -84,7 +84,7 @@ test('a copied gift card code is removed from the clipboard after a minute', asy
   expect(phone.shownNotifications).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(1_000);
   expect([phone.clipboard, phone.shownNotifications]).toEqual(['', []]);
-  expect(said().filter((text) => text === 'Pin Removed from Clipboard')).toHaveLength(2);
+  expect(said().filter((text) => text === 'PIN removed from Clipboard')).toHaveLength(2);
   const kept = JSON.stringify([phone.reports, store.mock.calls]);
   for (const secret of [CODE, PIN]) expect(kept).not.toContain(secret);
 });

@@ -26,7 +26,7 @@ export function RatingBox() {
       <StoreCard>
         <View style={styles.thanks}>
           <Icon name="check-circle" color={THEME.state_success} />
-          <VynText fontStyle="semiBold">Thanks for your feedback !</VynText>
+          <VynText fontStyle="semiBold">Thanks for your feedback!</VynText>
         </View>
       </StoreCard>
     );

@@ -46,7 +46,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
       <StepsToRedeem title="Steps To Redeem" text={details.howToRedeem} />
       <View style={styles.notes}>
         <VynText color="white" size="xxs" style={styles.note}>
-          Your voucher has been stored safely and can be accessed anytime from the VynStore {'>'} My Orders
+          Your voucher has been stored safely and can be accessed anytime from the VynStore {'>'} My Purchases
           section
         </VynText>
         <InfoButton listData={termsOf(details)} />

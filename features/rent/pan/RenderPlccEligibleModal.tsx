@@ -22,11 +22,11 @@ export const RenderPlccEligibleModal = ({
   closePlccModal,
   maxEligibleAmount,
 }: RenderPlccEligibleModalProps) => (
-  <Drawer isVisible={openPlccModal} closeModal={closePlccModal} label="Reached Maximum Limit ?">
+  <Drawer isVisible={openPlccModal} closeModal={closePlccModal} label="Reached Maximum Limit?">
     <DrawerMarker />
     <View style={styles.sheet}>
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        Reached Maximum Limit ?
+        Reached Maximum Limit?
       </VynText>
       <CashPicture />
       <VynText color={THEME.text_body_main}>You can transfer up to</VynText>

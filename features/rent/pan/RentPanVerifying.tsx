@@ -33,7 +33,7 @@ function Verifying({ id }: LandlordPageProps) {
           landlords.invalidate();
           return () => navigation.replace(step, { id });
         }
-        toast.show('There is no change in pan verification status, please try after some time', 'long');
+        toast.show('There is no change in PAN verification status. Please try after some time', 'long');
       } catch (error) {
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in isPanVerified in PanVerifying ${error}`);
       }

@@ -8,7 +8,7 @@ import { RepaymentSheet } from '../RepaymentSheet';
 
 const steps: readonly [IconName, string][] = [
   ['content-copy', 'Copy your Quorvel account number.'],
-  ['account-balance', 'Login to your internet banking and add\nQuorvel account as beneficiary.'],
+  ['account-balance', 'Log in to your internet banking and add the Quorvel account as a beneficiary.'],
   ['arrow-up-right', 'Initiate NEFT/IMPS transfer to pay your\nQuorvel.'],
 ];
 
@@ -20,7 +20,7 @@ export const HowItWorksModal = ({
   isVisible: boolean;
   closeModal: () => void;
 }) => (
-  <RepaymentSheet title="How this works?" isVisible={isVisible} closeModal={closeModal}>
+  <RepaymentSheet title="How it works" isVisible={isVisible} closeModal={closeModal}>
     {steps.map(([icon, text], index) => (
       <View key={text} style={styles.step}>
         <RoundIcon name={icon} />

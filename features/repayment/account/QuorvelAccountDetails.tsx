@@ -91,7 +91,7 @@ function CardAccount() {
         <Line name="IFSC code" value={account.ifsc} />
         <Line name="Account type" value="Current" />
       </View>
-      <UnderlineButton text="How this works?" onPress={() => setShowHowItWorksModal(true)} />
+      <UnderlineButton text="How it works" onPress={() => setShowHowItWorksModal(true)} />
       <HowItWorksModal isVisible={showHowItWorksModal} closeModal={() => setShowHowItWorksModal(false)} />
     </RepaymentPage>
   );

@@ -10,9 +10,9 @@ beforeEach(resetSandbox);
 
 // Links open this page for customers with a mandate too. With two mandates, each bill would be paid twice.
 test.each([
-  ['asha', 'Setup Auto-Pay Now'],
-  ['geeta', 'Setup Auto-Pay Now'],
-  ['suresh', 'Setup Auto-Pay Now'],
+  ['asha', 'Set Up Auto-Pay Now'],
+  ['geeta', 'Set Up Auto-Pay Now'],
+  ['suresh', 'Set Up Auto-Pay Now'],
   ['mohan', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
@@ -50,7 +50,7 @@ test('if the customer has set up AutoPay on another phone, the AutoPay page does
   await autoPayStatus.fetch();
   asha.billMandate = billMandate();
   renderScreen(AutoPay, undefined, ['AutoPayDetails']);
-  expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
+  expect(screen.queryByText('Set Up Auto-Pay Now')).toBeNull();
   await screen.findByText('AutoPayDetails');
 });
 
@@ -64,7 +64,7 @@ test.each([
     mockNextResponse({ key: 'autoPayStatus', status, body });
     renderScreen(AutoPay, undefined, ['AutoPayDetails']);
     const retry = await screen.findByRole('button', { name: 'Retry' });
-    expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
+    expect(screen.queryByText('Set Up Auto-Pay Now')).toBeNull();
     fireEvent.press(retry);
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
     await screen.findByText('AutoPayDetails');

@@ -54,7 +54,7 @@ function Benefits() {
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
       errorConfig={{ onRetryPress: checkMandate }}
-      footer={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
+      footer={<VynButton text="Set Up Auto-Pay Now" onPress={setUp} />}
     >
       <View style={styles.picture}>
         <AutoPayIllustration />

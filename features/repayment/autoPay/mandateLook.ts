@@ -20,9 +20,9 @@ const paused = look('Paused', 'Automatic bill payment paused', '#fbd530', '#0000
 const failed = look('Failed', 'Automatic bill payment failed', palette.redTint, palette.red);
 
 const looks: Readonly<Record<string, MandateLook>> = {
-  '': { subtitle: 'Setup automatic bill payments' },
+  '': { subtitle: 'Set up automatic bill payments' },
   active: look('Active', 'Automatic bill payment enabled', palette.greenTint, palette.green),
-  inactive: look('Inactive', 'Setup automatic bill payments', '#0c161b', '#ffffff'),
+  inactive: look('Inactive', 'Set up automatic bill payments', '#0c161b', '#ffffff'),
   incomplete: look('Incomplete', 'Complete setup to enable automatic payments', palette.redTint, palette.red),
   inprogress: inProgress,
   created: inProgress,

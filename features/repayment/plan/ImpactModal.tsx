@@ -31,7 +31,7 @@ export const ImpactModal = ({
   btnLoading = false,
   modalText = bureaus,
 }: ImpactModalProps) => (
-  <RepaymentSheet title="Are you sure ?" isVisible={isVisible} closeModal={closeModal}>
+  <RepaymentSheet title="Are you sure?" isVisible={isVisible} closeModal={closeModal}>
     <RoundIcon name="warning" size={56} color={palette.red} backgroundColor={palette.redTint} />
     <View style={styles.panel}>
       <TextLines lines={modalText} />

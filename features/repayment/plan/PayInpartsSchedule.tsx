@@ -135,7 +135,7 @@ function Consent({ plan, pending }: { plan: ReturnType<typeof usePayInParts>; pe
       <VynButton
         type={type}
         {...(type === VynButtonTypes.ACTIVE && plan.isImpact && { color: THEME.text_overdue })}
-        text={pending ? `Pay  ${getMoney(pending)} to activate ` : 'Activate'}
+        text={pending ? `Pay ${getMoney(pending)} to activate` : 'Activate'}
         onPress={plan.press}
       />
     </>

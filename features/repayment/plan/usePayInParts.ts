@@ -88,7 +88,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       Msg:
         amountAt('option.downPaymentAmount', offer) === 0
           ? 'We’ll update your payment plan in 24-48 hours'
-          : 'We have received the payment and schedule shall be updated in 24-48 hours',
+          : 'We have received the payment, and the schedule will be updated in 24-48 hours',
       redirectType: 'availed',
     });
   };

@@ -58,7 +58,7 @@ export default function DealActivation() {
         </VynText>
         <ClockTimer totalTime={getExpiryTime(deal?.expiry)} format="HMS" />
         <HowDoesThisWork
-          titleText="How does this offer work ?"
+          titleText="How does this offer work?"
           bulletPointsList={HowDoesThisWorkConditions.TRANSACT}
         />
       </ScrollView>

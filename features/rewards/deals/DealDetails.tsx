@@ -84,7 +84,7 @@ export default function DealDetails() {
         {!isActive && <DealCapsuleTimer showOnlyText />}
         <HowDoesThisWork
           lightMode
-          titleText="How does this offer work ?"
+          titleText="How does this offer work?"
           bulletPointsList={HowDoesThisWorkConditions[isActive ? 'TRANSACT' : 'ACTIVATE']}
         />
         <UnderlineButton text="Offer details" onPress={() => setShowsTerms(true)} />

@@ -10,6 +10,6 @@ export function readGiftAmount(typed: string): number {
 }
 
 export function amountErrorOf(amount: number, { minPrice = 0, maxPrice = 0 }: Bounds): string {
-  if (amount === 0 || amount < minPrice) return `Please enter amount above ₹ ${minPrice}`;
-  return amount > maxPrice ? `Please enter amount below ₹ ${maxPrice}` : '';
+  if (amount === 0 || amount < minPrice) return `Please enter ₹ ${minPrice || 1} or more`;
+  return amount > maxPrice ? `Please enter ₹ ${maxPrice} or less` : '';
 }

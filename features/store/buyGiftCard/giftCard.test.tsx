@@ -21,11 +21,11 @@ test.each([
 );
 
 test.each([
-  [0, 'Please enter amount above ₹ 100'],
-  [99, 'Please enter amount above ₹ 100'],
+  [0, 'Please enter ₹ 100 or more'],
+  [99, 'Please enter ₹ 100 or more'],
   [100, ''],
   [5000, ''],
-  [5001, 'Please enter amount below ₹ 5000'],
+  [5001, 'Please enter ₹ 5000 or less'],
 ])('for a gift card of ₹ 100 to ₹ 5000, the amount %d shows the error "%s"', (amount, error) =>
   expect(amountErrorOf(amount, { minPrice: 100, maxPrice: 5000 })).toBe(error),
 );
@@ -57,7 +57,7 @@ const buy = () => act(async () => press());
 test('when the customer buys a gift card, the recipient’s details aren’t sent to analytics', async () => {
   const { field } = await openCard();
   await buy();
-  expect(say).toHaveBeenLastCalledWith('Please enter amount above ₹ 100', 'long');
+  expect(say).toHaveBeenLastCalledWith('Please enter ₹ 100 or more', 'long');
   fireEvent.changeText(field, '1,500');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Send as a gift' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Email' }));

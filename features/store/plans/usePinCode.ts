@@ -10,8 +10,8 @@ const PinCodeUiStates = {
     btnText: 'Continue',
   },
   UNSERVICEABLE: {
-    title: 'PinCode\nUnserviceable',
-    subTitle: 'Please enter another PIN Code',
+    title: 'Pincode\nUnserviceable',
+    subTitle: 'Please enter another pincode',
     btnText: 'Retry',
   },
 } as const;

@@ -97,7 +97,7 @@ export default function VoucherSearchScreen() {
                   Search Result
                 </VynText>
                 <VynText size="xs" fontStyle="semiBold" color="inactive">
-                  {`${items.length} Coupons`}
+                  {`${items.length} ${items.length === 1 ? 'Coupon' : 'Coupons'}`}
                 </VynText>
               </View>
             )}

@@ -11,8 +11,8 @@ const pageName = 'QuorvelStatement';
 const action = 'Action_AutoPay';
 
 const labels: Readonly<Record<string, string>> = {
-  '': 'Setup autopay',
-  fetching: 'Setup autopay',
+  '': 'Set up Auto-Pay',
+  fetching: 'Set up Auto-Pay',
   active: 'Active',
   inactive: 'Inactive',
   incomplete: 'Incomplete',

@@ -3,4 +3,4 @@ import type { EntryCardProps } from './OldStatementContainer';
 
 /** Row that opens the page about the fixed deposit of the customer's old card. */
 export const FdStatmentContainer = ({ show, onPress }: EntryCardProps) =>
-  show ? <ActionRow icon="account-balance" title="Fd Statement" onPress={onPress} /> : null;
+  show ? <ActionRow icon="account-balance" title="FD Statement" onPress={onPress} /> : null;

@@ -124,9 +124,9 @@ const mandate = (status?: string, autopayBankActive = true) => ({
   MANDATE_ENACH_STATUS: [{ autopayBankActive, cardholderRepaymentMandate: status && { status } }],
 });
 test.each([
-  ['Setup autopay', 'the customer has no mandate', { MANDATE_ENACH_STATUS: [] }, 'AutoPay'],
-  ['Setup autopay', 'the mandate has no status', mandate(), 'AutoPay'],
-  ['Setup autopay', 'the bank hasn’t activated Auto-Pay', mandate('ACTIVE', false), 'AutoPay'],
+  ['Set up Auto-Pay', 'the customer has no mandate', { MANDATE_ENACH_STATUS: [] }, 'AutoPay'],
+  ['Set up Auto-Pay', 'the mandate has no status', mandate(), 'AutoPay'],
+  ['Set up Auto-Pay', 'the bank hasn’t activated Auto-Pay', mandate('ACTIVE', false), 'AutoPay'],
   ['Active', 'the mandate is active', mandate('ACTIVE'), 'AutoPayDetails'],
   ['Re-activate', 'the mandate has expired', mandate('EXPIRED'), 'AutoPayDetails'],
   ['Renew', 'the mandate expires soon', mandate('EXPIRING'), 'AutoPayDetails'],

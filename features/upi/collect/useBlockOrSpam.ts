@@ -42,7 +42,7 @@ function textsFor(type: BlockType, name = '') {
       }
     : {
         modalHeader: `Mark ${who} as spam?`,
-        modalText: 'Are you sure that you want to mark as spam?',
+        modalText: `Are you sure that you want to mark ${who} as spam?`,
         btnText: 'Spam',
       };
 }

@@ -52,7 +52,7 @@ export function NumberChooser() {
       >
         <View style={styles.column}>
           <VynText size="m" fontStyle="bold" accessibilityRole="header">
-            Setup UPI Number
+            Set up UPI Number
           </VynText>
           <View accessibilityRole="radiogroup" style={styles.column}>
             <NumberSelector {...rowOf('MOBILE_NUMBER')} header="Mobile Number" subHeader={mobileNumber} />

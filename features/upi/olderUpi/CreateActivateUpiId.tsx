@@ -86,7 +86,7 @@ function textFor({
   if (verifyingState === 'failed')
     return 'SIM verification failed, please try again with your registered SIM card';
   if (creatingActivatingState === 'failed') return 'We couldn’t create your UPI ID. Please try again.';
-  return 'Please don’t close the app  or click back while verification is in progress';
+  return 'Please don’t close the app or click back while verification is in progress';
 }
 
 interface StageRowProps {

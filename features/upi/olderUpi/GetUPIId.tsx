@@ -29,7 +29,7 @@ export default function GetUPIId() {
       screenBgColor={THEME.bg_primary_background}
       footer={<VynButton text="Next" onPress={submitUpiId} />}
     >
-      <CommonHeader text="Enter UPI Id" onBackPress={navigation.goBack} />
+      <CommonHeader text="Enter UPI ID" onBackPress={navigation.goBack} />
       <View style={styles.page}>
         <InputField
           label="UPI ID"
@@ -45,7 +45,7 @@ export default function GetUPIId() {
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
           Alert
         </VynText>
-        <VynText color={THEME.text_body_main}>Please Enter correct UPI id</VynText>
+        <VynText color={THEME.text_body_main}>Please enter a correct UPI ID</VynText>
         <View style={styles.answers}>
           <VynButton text="Cancel" {...tinted} width="48%" onPress={close} />
           <VynButton text="OK" type={VynButtonTypes.ACTIVE} width="48%" onPress={close} />

@@ -82,7 +82,7 @@ export default function VerifyMobileNumber() {
       <View style={styles.page}>
         <RoundIcon name="sim-card" size={120} />
         <VynText color={THEME.text_body_main} style={styles.width}>
-          {'Choose your phone number linked with  Quorvel.'}
+          {'Choose your phone number linked with Quorvel.'}
         </VynText>
         <View style={styles.width}>
           <RadioRows

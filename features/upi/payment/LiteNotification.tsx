@@ -19,7 +19,7 @@ export function LiteNotification({ tranData: { amount }, onOpen }: LiteNotificat
     <ActionRow
       icon="qr-code-scanner"
       title="Activate UPI Lite"
-      text="Pin free transactions below ₹500"
+      text="PIN-free transactions below ₹500"
       onPress={() => {
         onOpen();
         useUpiLite.getState().startProcess();

@@ -49,7 +49,7 @@ export function PayButton() {
       {errorText && <Remark text={errorText} color={THEME.text_error} />}
       {showWarning && <Remark text={UNVERIFIED} color={THEME.state_pending} />}
       <VynButton
-        text={isPinFree ? `Pay ${what} Pin Free` : `Pay ${what}`}
+        text={isPinFree ? `Pay ${what} PIN-free` : `Pay ${what}`}
         loadingText={shortened(`Paying ₹ ${amount} to ${payingTo}`)}
         type={errorText || !selectedAccount ? VynButtonTypes.INACTIVE : active}
         width={VynButtonWidthSize.LARGE}

@@ -41,7 +41,7 @@ async function openLink(query: string) {
 
 test('a small UPI payment can be made from UPI Lite without the UPI PIN', async () => {
   await openLink('&am=200');
-  await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
+  await screen.findByText('Pay ₹ 200 PIN-free', {}, { timeout: 3000 });
 });
 
 test('if UPI Lite can’t be used for a payment, the payment page doesn’t wait for the UPI Lite balance', async () => {
@@ -58,7 +58,7 @@ test('on the UPI payment page, the customer can select UPI Lite as soon as the b
   await screen.findByText('Checking your balance …');
   await screen.findByText('Balance:');
   fireEvent.press(screen.getByText('UPI Lite'));
-  await screen.findByText('Pay ₹ 200 Pin Free');
+  await screen.findByText('Pay ₹ 200 PIN-free');
 });
 
 test('while a UPI mandate is loading, the customer can leave the payment page with the back button', async () => {

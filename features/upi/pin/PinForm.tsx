@@ -40,7 +40,7 @@ export function PinForm({ account, method, uiInputs, setValue, leftComp }: PinFo
             By clicking on Continue, I, the holder of Aadhaar number, consent to providing my Aadhaar number
             to Bank/ NPCI to authenticate for the purpose of onboarding on Unified Payments Interface (UPI).
           </VynText>
-          <UnderlineButton text="View Tnc" fontSize="xxs" onPress={() => openLegalLink('tnc')} />
+          <UnderlineButton text="View T&C" fontSize="xxs" onPress={() => openLegalLink('tnc')} />
         </View>
       )}
     </View>

@@ -18,7 +18,7 @@ import { MethodSelectorContainer } from './MethodSelectorContainer';
 import { OwnCard } from './OwnCard';
 import { PinForm } from './PinForm';
 
-const Loading = () => <Loader title="Verifying details" subTitle="we are verifying your card details" />;
+const Loading = () => <Loader title="Verifying details" subTitle="We are verifying your card details" />;
 
 function Methods() {
   const { selectedAccount, selectedPinSetMethod, selectMethod, proceed } = usePinSetModal();

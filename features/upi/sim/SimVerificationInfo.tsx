@@ -20,11 +20,11 @@ export function SimVerificationInfo() {
   const isVisible = useSimVerification((state) => state.simInfoModalState !== 'HIDDEN');
   const { closeInfoModal, simVerification } = useSimVerification.getState();
   return (
-    <Drawer isVisible={isVisible} closeModal={closeInfoModal} label="Sim Verification">
+    <Drawer isVisible={isVisible} closeModal={closeInfoModal} label="SIM Verification">
       <DrawerMarker />
       <View style={styles.column}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          Sim Verification
+          SIM Verification
         </VynText>
         <VynText color="inactive">
           Send the verification SMS from your registered number to link your SIM to the app.

@@ -6,7 +6,7 @@ import { said } from '../../../ui/testing/said';
 import RupayStatusModal from './RupayStatusModal';
 
 test.each<[ModalState, string]>([
-  ['NOT_ELIGIBLE', 'Currently you are not Eligible for Quorvel UPI'],
+  ['NOT_ELIGIBLE', 'Currently you are not eligible for Quorvel UPI'],
   ['PERMISSION_REQUIRED_DENIED', 'Permissions Required'],
   ['ACCESS_LOCKED', 'UPI Access Locked'],
   ['UPDATE_REQUIRED', 'Update app for registration'],

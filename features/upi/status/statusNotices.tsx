@@ -24,7 +24,7 @@ export function NotEligible() {
     <View style={{ gap: DIMENSIONS.SPACING.r }}>
       <StatusNotice
         picture={<LockPicture />}
-        title="Currently you are not Eligible for Quorvel UPI"
+        title="Currently you are not eligible for Quorvel UPI"
         button="Notify me"
         isBusy={isNoted}
         onPress={() => setIsNoted(true)}

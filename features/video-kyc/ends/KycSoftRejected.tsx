@@ -14,10 +14,10 @@ import { checkforTime } from '../start/checkforTime';
 import { logCallPage } from '../start/logCallPage';
 
 const otherWays = [
-  ['ADHAAR_XML', 'Start Aadhaar EKyc'],
+  ['ADHAAR_XML', 'Start Aadhaar eKYC'],
   ['PHYSICAL_KYC', 'Schedule PKYC'],
-  ['AADHAAR_EKYC', 'Start Aadhaar Ekyc'],
-  ['AADHAAR_EKYC_WEB', 'Start Aadhaar Ekyc'],
+  ['AADHAAR_EKYC', 'Start Aadhaar eKYC'],
+  ['AADHAAR_EKYC_WEB', 'Start Aadhaar eKYC'],
 ] as const;
 
 /**

@@ -12,10 +12,10 @@ export default function CallInProgress() {
   return (
     <ApplicationStoppedPage
       picture={<KycIllustration subject="call" />}
-      title="Call in process"
+      title="Call in progress"
       paragraphs={[
         'It looks like you are already in a video call with our Video KYC agent',
-        'Please complete the call & visit the APP again. Thank you!',
+        'Please complete the call & visit the app again. Thank you!',
       ]}
     >
       <VynButton

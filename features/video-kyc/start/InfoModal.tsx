@@ -9,7 +9,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const documents = [
-  'Keep your original pan card with you. Photos are not accepted for verification',
+  'Keep your original PAN card with you. Photos are not accepted for verification',
   'Keep white paper and a pen (blue or black ink) with you for signature',
 ];
 

@@ -75,7 +75,8 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
           {holidayCond && HOLIDAY}
-          {!holidayCond && (hasHours ? `Our agents are available between\n${startTime} to ${endTime}` : AWAY)}
+          {!holidayCond &&
+            (hasHours ? `Our agents are available between\n${startTime} and ${endTime}` : AWAY)}
           {holidayCond && hasHours && (
             <VynText fontStyle="bold">{`\nWorking hours: ${startTime} To ${endTime}`}</VynText>
           )}

@@ -20,7 +20,7 @@ export const RenderVkycNetworkDeviceModal = ({ canRetry, onRetry }: DeviceErrorP
       We have encountered an error! This might happen because you are using a VPN connection or your device
       might be incompatible. You may retry after changing the device or the internet connection.
     </VynText>
-    {!canRetry && <VynText color={THEME.text_warn}>Please Try again after some time!</VynText>}
+    {!canRetry && <VynText color={THEME.text_warn}>Please try again after some time!</VynText>}
     <VynButton
       text="Retry"
       type={canRetry ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -152,7 +152,7 @@ describe('start of video KYC outside the agents’ working hours', () => {
       GLOBAL_DATA.bankCode = bankCode;
       mockNextResponse({ key: 'availableDates', status: 500 });
       renderScreen(OutsideWorkingHours, closed, pages);
-      await screen.findByText(/09:00 AM to 06:00 PM/);
+      await screen.findByText(/09:00 AM and 06:00 PM/);
       expect(screen.queryAllByRole('button', { name: 'Schedule' })).toHaveLength(hasCall ? 1 : 0);
       expect(screen.queryAllByRole('button', { name: /Physical KYC/ })).toHaveLength(hasVisit ? 1 : 0);
     },

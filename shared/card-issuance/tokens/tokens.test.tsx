@@ -69,7 +69,7 @@ test('a customer who hasn’t saved their card at any merchant can open the page
   mockNextResponse({ key: 'getListedMerchants', status: 200, body: {} });
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('You can’t save this card with any merchant yet');
-  fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'RuPay Card' }));
   await screen.findByText('Matinee');
 });
 
@@ -105,7 +105,7 @@ test('if the customer quickly switches from the RuPay to the Visa card, only mer
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
   mockNextResponse({ key: 'getListedMerchants', delayMs: 150 });
-  fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
+  fireEvent.press(screen.getByRole('tab', { name: 'RuPay Card' }));
   fireEvent.press(screen.getByRole('tab', { name: 'Visa Card' }));
   await screen.findByText('Green Basket');
   await act(() => new Promise((resolve) => setTimeout(resolve, 250)));

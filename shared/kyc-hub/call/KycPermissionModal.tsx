@@ -35,7 +35,7 @@ export function KycPermissionModal(props: KycPermissionModalProps) {
         Access Required!
       </VynText>
       <VynText color={THEME.text_body_main}>
-        We need Location, Camera and audio recording access to complete your video KYC, Kindly allow
+        We need Location, Camera and audio recording access to complete your video KYC. Kindly allow
         permissions
       </VynText>
       <PreciseLocationNote />

@@ -47,7 +47,7 @@ describe('warning about apps that can record the screen', () => {
     expect(phone.openedLinks).toEqual(['settings:com.Mirror']);
     expect(onSuccessCheck).not.toHaveBeenCalled();
 
-    press('Skip, to Login');
+    press('Skip to login');
     expect(onSuccessCheck).toHaveBeenCalledTimes(1);
     moveApp('background');
     moveApp('active');

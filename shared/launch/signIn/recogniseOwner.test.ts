@@ -6,7 +6,7 @@ import { simulatedBiometrics } from '../../../sandbox/phone/simulatedProtection'
 import { phone } from '../../../sandbox/testing';
 import { recogniseOwner, trustChangedFingerprints, trustFingerprints } from './recogniseOwner';
 
-const prompt = { description: 'Login with Biometric' };
+const prompt = { description: 'Log in with biometrics' };
 const recognise = () =>
   recogniseOwner(prompt).catch((error) => (error instanceof BiometricsError ? error.kind : error));
 const settled = () => new Promise(setImmediate);

@@ -17,11 +17,11 @@ interface AutoPayMethodLook {
 export const paymentMethodConfig: Readonly<Record<AutoPayMethod, AutoPayMethodLook>> = {
   UPI: {
     code: UPI,
-    title: 'Setup using UPI',
-    subTitle: 'Google Pay, PhonePe, PayTM and more',
+    title: 'Set up using UPI',
+    subTitle: 'Google Pay, PhonePe, Paytm and more',
     icon: 'qr-code-scanner',
   },
-  NETBANKING: { code: NETBANKING, title: 'Setup using Net Banking', subTitle: '', icon: 'account-balance' },
+  NETBANKING: { code: NETBANKING, title: 'Set up using Net Banking', subTitle: '', icon: 'account-balance' },
 };
 
 /** Formats an amount in lakhs: 225000 → "₹2.25 lac". */

@@ -79,13 +79,13 @@ test.each([
   [
     'returns "pending"',
     { status: 200, body: { response: { state: 'pending' } } },
-    'notify about your payment',
+    'notify you about your payment',
   ],
   // An unknown status doesn't mean that the payment has failed.
   [
     'returns "under_review"',
     { status: 200, body: { response: { state: 'under_review' } } },
-    'notify about your payment',
+    'notify you about your payment',
   ],
   ['doesn’t respond', { status: 0 }, 'update your payment status'],
   ['returns an invalid response', { status: 200, body: { response: 'yes' } }, 'update your payment status'],

@@ -73,7 +73,10 @@ async function confirm(
     return undefined;
   }
   refetchBill();
-  toast.show(`We will ${state ? 'notify about your payment' : 'update your payment status'} soon`, 'long');
+  toast.show(
+    `We will ${state ? 'notify you about your payment' : 'update your payment status'} soon`,
+    'long',
+  );
   return 'open';
 }
 

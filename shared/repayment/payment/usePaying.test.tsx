@@ -19,7 +19,7 @@ function PayingPage() {
 }
 
 test.each([
-  ['pending', 'We will notify about your payment soon'],
+  ['pending', 'We will notify you about your payment soon'],
   ['success', 'Your bill payment of ₹ 625.00: The payment is successfully credited to your Quorvel'],
 ])(
   'if a bill payment is "%s" after the customer has left the page, a toast appears and the bill is refetched',

@@ -73,7 +73,7 @@ export function TokenizeCard({
     return (
       <View style={box}>
         <VynText size="xxs">
-          By Proceeding I agree to the <Terms onPress={handleFeatureTnc} />
+          By proceeding, I agree to the <Terms onPress={handleFeatureTnc} />
         </VynText>
       </View>
     );

@@ -11,7 +11,10 @@ export function UPINumber() {
   return (
     <>
       {canSetUp && (
-        <ChipLink value="Setup UPI Number" onPress={() => useUPINumberActivation.getState().startProcess()} />
+        <ChipLink
+          value="Set up UPI Number"
+          onPress={() => useUPINumberActivation.getState().startProcess()}
+        />
       )}
       {upiNumber ? (
         <View style={styles.chip}>

@@ -22,7 +22,7 @@ export function UPILiteButton() {
   const { upiLiteState, liteAccount, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
   if (upiLiteState === null) return null;
   if (upiLiteState !== 'ACTIVE')
-    return <ChipLink value={liteAccount ? 'UPI Lite' : 'Setup UPI Lite'} onPress={startProcess} />;
+    return <ChipLink value={liteAccount ? 'UPI Lite' : 'Set up UPI Lite'} onPress={startProcess} />;
   const { balanceColor } = balanceLook(currentBalance);
   return (
     <Pill

@@ -27,8 +27,8 @@ test('`getAmText` throws an error if a UPI amount is above the allowed maximum',
 });
 
 test.each([
-  ['', {}, 'Please make payment of ₹ 1 at least.'],
-  ['99.99', { min: 100 }, 'Please make payment of ₹ 100 at least.'],
+  ['', {}, 'Please make a payment of at least ₹ 1.'],
+  ['99.99', { min: 100 }, 'Please make a payment of at least ₹ 100.'],
   ['6,000', { max: 5000 }, "Payment can't be more than ₹ 5,000."],
   ['1,00,001', { max: 200000 }, 'You have exceeded the bank limit ₹ 1,00,000 for this payment.'],
   ['1,00,000', {}, ''],

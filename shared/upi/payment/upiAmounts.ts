@@ -56,7 +56,7 @@ export function getAmountError(
 ): { error: true; errorText: string } | { error: false; errorText: false } {
   const amount = getAmountNumber(text);
   const refuse = (errorText: string) => ({ error: true, errorText }) as const;
-  const tooLittle = (least: number) => refuse(`Please make payment of ${getMoney(least, true)} at least.`);
+  const tooLittle = (least: number) => refuse(`Please make a payment of at least ${getMoney(least, true)}.`);
   if (min && amount < min) return tooLittle(min);
   if (max && amount > max) return refuse(`Payment can't be more than ${getMoney(max, true)}.`);
   if (amount > BANK_LIMIT)

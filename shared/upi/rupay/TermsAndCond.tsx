@@ -41,7 +41,7 @@ export function TermsAndCond({
         <VynText textAlign="left" style={styles.text}>
           {'By clicking below, I agree to the '}
           <LegalLink document="mitc">MITC</LegalLink>
-          {' , '}
+          {', '}
           <LegalLink document="tnc">Terms & Conditions</LegalLink>
           {' & '}
           <LegalLink document="keyFact">Key Fact statement</LegalLink>

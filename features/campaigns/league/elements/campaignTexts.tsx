@@ -25,7 +25,7 @@ export const IconText = () => (
   <View style={styles.iconText}>
     <Icon name="help-outline" size={20} color={THEME.waitlist_blue} />
     <VynText size="s" fontStyle="bold">
-      How to play ?
+      How to play
     </VynText>
   </View>
 );

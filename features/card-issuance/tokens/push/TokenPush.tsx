@@ -23,8 +23,8 @@ import { TokenTabs } from '../kit/TokenTabs';
 
 const titles: Readonly<Record<CardNetwork, string>> = {
   VISA: 'Visa Card',
-  RUPAY: 'Rupay Card',
-  MASTER_CARD: 'Master Card',
+  RUPAY: 'RuPay Card',
+  MASTER_CARD: 'Mastercard',
 };
 
 /** Opens the approval sheet, in which the customer agrees that the selected merchants save the card. */

@@ -32,7 +32,7 @@ export function PinAuthView() {
             />
           </View>
           <UnderlineButton
-            text={`${hidePassword ? 'Show' : 'Hide'} pin`}
+            text={`${hidePassword ? 'Show' : 'Hide'} PIN`}
             onPress={() => changeState({ hidePassword: !hidePassword })}
           />
           {availableAuthMethods.includes('FINGERPRINT') && (

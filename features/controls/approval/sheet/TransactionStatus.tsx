@@ -18,7 +18,7 @@ const failed = "Transaction failed; it won't be processed or converted to EMI.";
 const states = {
   APPROVED: {
     title: 'Transaction Verified!',
-    note: "We're collecting your intent for 'Convert to EMI' Approval depends on EMI eligibility. *T&Cs apply.",
+    note: "We're collecting your intent for 'Convert to EMI'. Approval depends on EMI eligibility. *T&Cs apply.",
   },
   DECLINED: { title: 'Verification Failed!', note: failed },
   CANCELLED: { title: 'Verification Cancelled!', note: failed },

@@ -42,7 +42,7 @@ export function TokenAppPin() {
           </AnnouncedText>
         )}
         <UnderlineButton
-          text={`${hidePassword ? 'Show' : 'Hide'} pin`}
+          text={`${hidePassword ? 'Show' : 'Hide'} PIN`}
           onPress={() => changeState({ hidePassword: !hidePassword })}
         />
       </View>

@@ -12,7 +12,7 @@ export function TokenFingerPrintLogin() {
   const isAuthenticating = useAuthHook((state) => state.isAuthenticating);
   const { authFailed, startTokenAuth } = useTokenAuth();
   const { prompt } = useBiometricPrompt(
-    { title: 'Authenticate Tokenisation', cancelButton: 'Use App Pin' },
+    { title: 'Authenticate Tokenisation', cancelButton: 'Use App PIN' },
     startTokenAuth,
   );
 

@@ -60,11 +60,11 @@ export default function MigrationInProcess() {
           done!
         </VynText>
         <VynText size="xs" color="white" style={styles.text}>
-          Note : Your old card is blocked
+          Note: Your old card is blocked
         </VynText>
         <View style={styles.help}>
           <VynText size="xs" color="white">
-            Got any Query
+            Got any queries?
           </VynText>
           <VynButton
             text="Chat with us"

@@ -20,12 +20,12 @@ const offerTaken: MigrationStep = {
   title: 'Accept the offer',
   hideFirstDash: true,
 };
-const kycDone: MigrationStep = { ...finished, count: 'step2', title: 'Complete KYC' };
+const kycDone: MigrationStep = { ...finished, count: 'Step 2', title: 'Complete KYC' };
 
 /** Steps that are shown before the customer has accepted the migration to a new card. */
 export const migrationSteps: readonly MigrationStep[] = [
   { count: 'Step 1', title: 'Accept the offer', hideFirstDash: true, dash2height: 15 },
-  { count: 'step2', title: 'Complete KYC', dash2height: 15 },
+  { count: 'Step 2', title: 'Complete KYC', dash2height: 15 },
   {
     count: 'Step 3',
     title: 'Clear your outstanding',

@@ -81,7 +81,7 @@ export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
         <EmailTimer duration={30} onTimeEnd={onTimeEnd} />
       ) : (
         <UnderlineButton
-          text={isFirst ? " Didn't receive the email?" : ' Want to change email id?'}
+          text={isFirst ? "Didn't receive the email?" : 'Want to change email ID?'}
           onPress={onResend}
         />
       )}

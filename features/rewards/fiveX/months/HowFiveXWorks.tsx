@@ -20,11 +20,11 @@ interface HowFiveXWorksProps {
 }
 
 export const HowFiveXWorks = ({ isVisible, close }: HowFiveXWorksProps) => (
-  <Drawer isVisible={isVisible} closeModal={close} label="How it Works?">
+  <Drawer isVisible={isVisible} closeModal={close} label="How it works">
     <DrawerMarker />
     <View style={styles.content}>
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        How it Works?
+        How it works
       </VynText>
       {steps.map(({ icon, description }) => (
         <View key={icon} style={styles.step}>

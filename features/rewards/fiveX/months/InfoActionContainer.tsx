@@ -27,7 +27,7 @@ function textsOf(infoStatus: FiveXStatus, lastTotal: number): [title: string, te
     case 'FiveXMissed':
       return [
         'Oh no!',
-        'You missed out on 5X Rewards last month, not to worry make the most of it this month.',
+        'You missed out on 5X Rewards last month. Not to worry, make the most of it this month.',
       ];
     case 'LastFiveXUnlocked':
       return [

@@ -29,7 +29,7 @@ export const DashboardHead = ({
     </View>
     <View style={styles.links}>
       <HeadLink icon="notifications" text="Updates" onPress={showChannels} />
-      <HeadLink icon="help-outline" text="How it Works?" onPress={showHowitWorks} />
+      <HeadLink icon="help-outline" text="How it works" onPress={showHowitWorks} />
     </View>
   </View>
 );

@@ -16,12 +16,12 @@ interface HowitWorksModalProps {
 export function HowitWorksModal({ data, howitWorksVisible, setShowHowitWorks }: HowitWorksModalProps) {
   const close = () => setShowHowitWorks(false);
   return (
-    <Drawer isVisible={howitWorksVisible} closeModal={close} propagateSwipe label="How it Works?">
+    <Drawer isVisible={howitWorksVisible} closeModal={close} propagateSwipe label="How it works">
       <DrawerMarker />
       <View style={styles.header}>
         <Icon name="help-outline" color={THEME.waitlist_blue} />
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-          How it Works?
+          How it works
         </VynText>
         <Touchable label="Close" hitSlop={10} onPress={close}>
           <Icon name="close" />

@@ -49,7 +49,7 @@ export const SubList = memo(function SubList({
       renderSectionHeader={({ section: { title } }) => (
         <SectionTitle title={title}>
           {title === 'Approve Subscriptions' && (
-            <Touchable label="Why do i need to approve?" hitSlop={hitSlopFor(ICON)} onPress={showInfoModal}>
+            <Touchable label="Why do I need to approve?" hitSlop={hitSlopFor(ICON)} onPress={showInfoModal}>
               <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
             </Touchable>
           )}

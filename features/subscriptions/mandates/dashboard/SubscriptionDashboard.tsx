@@ -120,7 +120,7 @@ export default function SubscriptionDashboard() {
           isVisible={sheet === 'approval'}
           onClose={closeSheet}
           icon="info"
-          title="Why do i need to approve?"
+          title="Why do I need to approve?"
           text="Subscription amounts more than Rs. 15000 or greater than the max limit set by you require approval before the debit. Please approve the following for continuing your service."
           button="Got It"
         />

@@ -124,11 +124,11 @@ function Details({ item }: { item: CardMandate }) {
           </>
         )}
         <Touchable
-          onLongPress={() => copyUtil({ str: mandate_id, copyMsg: 'Subscription Id Copied!' })}
+          onLongPress={() => copyUtil({ str: mandate_id, copyMsg: 'Subscription ID Copied!' })}
           pressedOpacity={1}
           style={styles.id}
         >
-          <VynText size="xxs">{`Subscription ID :  ${mandate_id}`}</VynText>
+          <VynText size="xxs">{`Subscription ID: ${mandate_id}`}</VynText>
         </Touchable>
       </ScrollView>
       <ConfirmSheet

@@ -15,12 +15,12 @@ test('if one card control blocks a purchase, the approval sheet names this contr
 test.each([
   [
     ['locked', 'allowEcom'],
-    'online transactions closed and your Quorvel is Locked.',
+    'online transactions closed and your Quorvel is locked.',
     ['locked', 'allowEcom'],
   ],
   [
     ['allowInternational', 'locked'],
-    'international usage closed and your Quorvel is Locked.',
+    'international usage closed and your Quorvel is locked.',
     ['locked', 'allowInternational'],
   ],
   [
@@ -32,7 +32,7 @@ test.each([
   const texts = getDataForDouble(keys);
   const notYours = ' If you aren’t making this purchase, tap Cancel. Your card will stay locked.';
   expect(texts.subTitle).toBe(
-    `You've kept ${closed}  Activate the controls to make this purchase.${keys.includes('locked') ? notYours : ''}`,
+    `You've kept ${closed} Activate the controls to make this purchase.${keys.includes('locked') ? notYours : ''}`,
   );
   expect(texts.logos).toEqual(logos);
 });

@@ -69,17 +69,17 @@ export function getDataForSingle(key: string, network?: CardNetwork): Activation
 
 const doubles = {
   lockedAndEcom: {
-    leadIn: "You've kept online transactions closed and your Quorvel is Locked. ",
+    leadIn: "You've kept online transactions closed and your Quorvel is locked.",
     tail: ' for online purchases',
     logos: ['locked', 'allowEcom'],
   },
   lockedAndInternational: {
-    leadIn: "You've kept international usage closed and your Quorvel is Locked. ",
+    leadIn: "You've kept international usage closed and your Quorvel is locked.",
     tail: ' for international usage',
     logos: ['locked', 'allowInternational'],
   },
   both: {
-    leadIn: "You've kept online transactions and international usage closed. ",
+    leadIn: "You've kept online transactions and international usage closed.",
     tail: ' for online purchases and international usage',
     logos: ['allowEcom', 'allowInternational'],
   },
@@ -101,7 +101,7 @@ export function getDataForDouble(keys: readonly string[]): ActivationTexts {
 
 export const getDataForAll = (): ActivationTexts => ({
   title: 'Activate Controls',
-  subTitle: `You've kept online transactions, international usage closed and your Quorvel is locked. Activate the controls to make this purchase. ${NOT_YOURS}`,
+  subTitle: `You've kept online transactions and international usage closed, and your Quorvel is locked. Activate the controls to make this purchase. ${NOT_YOURS}`,
   activating: 'Activating controls for online purchases and international usage',
   activated: 'Congrats!\nYour Quorvel is activated for online purchases and international usage',
   logos: ['allowEcom', 'allowInternational', 'locked'],
