@@ -9,7 +9,7 @@ import { RepaymentSheet } from '../RepaymentSheet';
 const steps: readonly [IconName, string][] = [
   ['content-copy', 'Copy your Quorvel account number.'],
   ['account-balance', 'Log in to your internet banking and add the Quorvel account as a beneficiary.'],
-  ['arrow-up-right', 'Initiate NEFT/IMPS transfer to pay your\nQuorvel.'],
+  ['arrow-up-right', 'Initiate NEFT/IMPS transfer to pay your Quorvel.'],
 ];
 
 /** Explains how to pay the card's bill from the app of any bank. */
