@@ -16,7 +16,7 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
   const due = remainingDue(bill);
   // Add-on card holders get no topic about the bill, because the main card holder pays the bill.
   const isOwn = product.relationshipLevel === 0;
-  const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && due > 0;
+  const isOpen = isOwn && due > 0;
   const aboutBill = {
     id: 'bill',
     header: {
