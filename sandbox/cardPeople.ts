@@ -23,6 +23,7 @@ export const cardPeople = under('The card', () => [
     shortCode: 'MC',
     cardSince: monthsAfter(daysFromNow(0), -2),
     earlierBills: [{ tad: 9870 }],
+    limitUpdates: [],
     creditLimit: 400000,
     cards: [card({ cardToken: 'ct-m-14', network: 'MASTER_CARD', number: '5555111111111414', cvv: '714' })],
   }),
@@ -63,6 +64,7 @@ export const cardPeople = under('The card', () => [
     pan: 'ABCPR7890W',
     product: { productCode: 'QV', tenantId: 12, bankCode: 'SIB', relationshipLevel: 1 },
     offeredLimit: null,
+    mandates: [],
     transactions: purchases(17, [
       [3, 'Sahyadri Books', 780, 'Shopping'],
       [5, 'Cafe Monsoon', 312.5, 'Food & Dining'],
