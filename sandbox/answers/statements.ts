@@ -19,11 +19,12 @@ interface Bills {
  */
 export function statementsOf({ bill, earlierBills, cardSince = '' }: Bills) {
   if (bill.statementState === 'NOT_GENERATED') return [];
+  const bills: readonly EarlierBill[] = [bill, ...earlierBills];
   const billDateOf = (index: number) => {
-    const dated = earlierBills.slice(0, index).findLastIndex(({ billDate }) => billDate !== undefined);
-    return monthsAfter(earlierBills[dated]?.billDate ?? bill.billDate, dated + 1 - index);
+    const dated = bills.slice(0, index + 1).findLastIndex(({ billDate }) => billDate !== undefined);
+    return monthsAfter(bills[dated].billDate ?? bill.billDate, dated - index);
   };
-  return [bill, ...earlierBills].map(({ tad }, index) => {
+  return bills.map(({ tad }, index) => {
     const first = daysAfter(billDateOf(index + 1), 1);
     const last = dayRecord(billDateOf(index));
     return {

@@ -154,8 +154,9 @@ function categoryOf({ service, body }: StoreOrder): string {
   return biller?.subCategory === 'EDUCATION' ? 'Education' : 'Bills and Utilities';
 }
 
-/** Returns true if the checkout shows how many points the order earns, which it doesn't for bills and subscriptions. */
-const promisesPoints = ({ service, body }: StoreOrder) => service !== 'BILL' && !stringAt('planId', body);
+/** Returns true if the checkout shows how many points the order earns. */
+const promisesPoints = ({ itemNo }: StoreOrder) =>
+  [...giftCards, ...goods].some((each) => each.itemNo === itemNo);
 
 /**
  * Sets the result of an order that is still open. `paidFrom` is "bank" for payments with a UPI app, which don't charge
@@ -178,6 +179,7 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   const points = pointsForOrder(order.netAmount, order.itemNo);
   const { transactionId } = book(person, {
     merchant: order.itemName,
+    // The points history has a row for each transaction of the card. Points for other payments need their own row.
     ...(paidFrom === 'card'
       ? { amount: order.netAmount, points }
       : { amount: 0, bonusPoints: promisesPoints(order) ? points : 0 }),

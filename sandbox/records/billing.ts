@@ -53,8 +53,8 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
 
 /**
  * Adds the last bill to the earlier bills. `newBillDate` is the date of the new bill. Stores the date of the last bill
- * only if the new bill ends on another day of the month, because stored dates lose days when they move back through
- * short months: 30 March → 28 February → 28 January.
+ * only if it isn't exactly a month before the new one, because stored dates lose days when they move back through short
+ * months: 30 March → 28 February → 28 January.
  */
 function keepBill({ bill: last, earlierBills }: Person, newBillDate: string): void {
   const isMonthBefore = last.billDate === monthsAfter(newBillDate, -1);
@@ -126,8 +126,9 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
 const purchaseDates = ['transactionDateTime', 'createdAt', 'redemptionDate'];
 
 /**
- * Returns the date a month earlier. `key` is the name of the date's field. If billing periods end on the 28th, a purchase
- * on 29 March would become a purchase on 28 February, which is on the bill before. Its date becomes 1 March instead.
+ * Returns the date a month earlier. `key` is the name of the date's field. `closeMonth` ends the billing period yesterday.
+ * If yesterday was the 28th, a purchase on 29 March would become a purchase on 28 February, which is on the bill before.
+ * Its date becomes 1 March instead.
  */
 function monthBefore(day: string, key: string): string {
   const moved = monthsAfter(day, -1);

@@ -42,7 +42,7 @@ export interface OrderRecord {
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
   vendorTransactionId?: string;
-  /** Courier's statuses until the delivery, latest last. */
+  /** Courier's statuses before the delivery, latest last. */
   shipment?: string[];
 }
 
