@@ -126,9 +126,9 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
 const purchaseDates = ['transactionDateTime', 'createdAt', 'redemptionDate'];
 
 /**
- * Returns the date a month earlier. `key` is the name of the date's field. `closeMonth` ends the billing period yesterday.
- * If yesterday was the 28th, a purchase on 29 March would become a purchase on 28 February, which is on the bill before.
- * Its date becomes 1 March instead.
+ * Returns the date a month earlier. `key` is the name of the date's field. `closeMonth` ends the billing period
+ * yesterday. If yesterday was the 28th, a purchase on 29 March would become a purchase on 28 February, which is on the
+ * bill before. Its date becomes 1 March instead.
  */
 function monthBefore(day: string, key: string): string {
   const moved = monthsAfter(day, -1);
