@@ -18,21 +18,18 @@ interface SignInPageProps {
   children: ReactNode;
 }
 
-/** Minimum window height for the logo, in points. In lower windows, the keys for the PIN need the space. */
-const MIN_HEIGHT_WITH_LOGO = 520;
-
-/**
- * Minimum space between the system bars for the usual padding, in points. With less, the page would scroll by a few
- * points on small phones, and a moving finger would scroll the page instead of pressing a key.
- */
+// Minimum space between the system bars for the logo and for the usual padding, in points. With less, the page would
+// scroll by a few points on small phones, and a moving finger would scroll the page instead of pressing a key.
+const MIN_SPACE_WITH_LOGO = 520;
 const MIN_SPACE_WITH_PADDING = 600;
 
 /** Layout of the login pages for returning customers. The back button does nothing on these pages. */
 export function SignInPage({ title, text, isBusy, footer, children }: SignInPageProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useInsets();
-  const hasLogo = height >= MIN_HEIGHT_WITH_LOGO;
-  const hasPadding = height - top - bottom >= MIN_SPACE_WITH_PADDING;
+  const space = height - top - bottom;
+  const hasLogo = space >= MIN_SPACE_WITH_LOGO;
+  const hasPadding = space >= MIN_SPACE_WITH_PADDING;
   return (
     <Screen
       navigation={useNavigation()}
