@@ -16,7 +16,10 @@ interface SecondPageProps {
   close: () => void;
 }
 
-/** Shows a web page in a sheet. The web page below the sheet stays open and doesn't reload. */
+/**
+ * Shows a web page in a sheet. The web page below the sheet stays open and doesn't reload. A swipe down doesn't close
+ * the sheet, because the customer could lose typed text when scrolling up in the web page.
+ */
 export function SecondPage({ url, close }: SecondPageProps) {
   // `url` is already null during the closing animation, so the sheet keeps showing the last URL.
   const [shown, setShown] = useState(url);
@@ -25,14 +28,7 @@ export function SecondPage({ url, close }: SecondPageProps) {
   const height = SCREEN_HEIGHT - 30 - useKeyboard();
 
   return (
-    <ModalLayer
-      isVisible={url !== null}
-      onClose={close}
-      closesBeside={false}
-      swipe="down"
-      propagateSwipe
-      label="Page"
-    >
+    <ModalLayer isVisible={url !== null} onClose={close} closesBeside={false} label="Page">
       <View style={[styles.sheet, { height, paddingBottom: bottom }]}>
         <Touchable label="Close" onPress={close} style={styles.close}>
           <Icon name="close" />
