@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { openLink } from '../../core/links/openLink';
 import { WebView } from '../../platform/webView';
 import { MIN_TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { ModalLayer } from '../../ui/sheets/ModalLayer';
-import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
+import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { useInsets } from '../../ui/useInsets';
 import { VynLoader } from '../../ui/VynLoader';
 
@@ -24,12 +23,11 @@ export function SecondPage({ url, close }: SecondPageProps) {
   // `url` is already null during the closing animation, so the sheet keeps showing the last URL.
   const [shown, setShown] = useState(url);
   if (url && url !== shown) setShown(url);
-  const { bottom } = useInsets();
-  const height = SCREEN_HEIGHT - 30 - useKeyboard();
+  const { top, bottom } = useInsets();
 
   return (
-    <ModalLayer isVisible={url !== null} onClose={close} closesBeside={false} label="Page">
-      <View style={[styles.sheet, { height, paddingBottom: bottom }]}>
+    <ModalLayer isVisible={url !== null} onClose={close} fills label="Page">
+      <View style={[styles.sheet, { marginTop: Math.max(top, 30), paddingBottom: bottom }]}>
         <Touchable label="Close" onPress={close} style={styles.close}>
           <Icon name="close" />
         </Touchable>
@@ -50,7 +48,7 @@ function Page({ url }: { url: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: SCREEN_WIDTH, backgroundColor: THEME.bg_white },
+  sheet: { flex: 1, width: SCREEN_WIDTH, backgroundColor: THEME.bg_white },
   close: {
     alignSelf: 'flex-end',
     width: MIN_TOUCH_SIZE,
