@@ -52,6 +52,8 @@ export default function MapviewStore() {
     const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
     navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
   };
+  const openList = () => (isAboveList ? navigation.goBack() : navigation.replace('AroundYou'));
+  const hasNoPlace = access.problem !== null && !selectedCoordinates;
   return (
     <Screen navigation={navigation} isError={hasFailed} errorConfig={searchFailed}>
       {selectedCoordinates && (
@@ -71,18 +73,18 @@ export default function MapviewStore() {
               <Chip role="button" title={`Stores within ${radius} KM`} onPress={() => setIsFiltering(true)} />
             </View>
           )}
+          {hasNoPlace && (
+            <View style={styles.filter}>
+              <Chip role="button" title="List" onPress={openList} />
+            </View>
+          )}
         </View>
       </View>
-      {access.problem && !selectedCoordinates ? (
+      {hasNoPlace ? (
         <LocationAccessView {...access} />
       ) : (
         <>
-          <ViewButton
-            icon="menu"
-            text="List"
-            bottom={220 + bottom}
-            pressAction={() => (isAboveList ? navigation.goBack() : navigation.replace('AroundYou'))}
-          />
+          <ViewButton icon="menu" text="List" bottom={220 + bottom} pressAction={openList} />
           <View style={[styles.footer, { paddingBottom: bottom }]}>
             <BrandPager brands={brandsList} onShow={setShown} onOpen={openBrand} />
           </View>
