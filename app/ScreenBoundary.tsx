@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import { ScreenErrorView } from '../ui/errorPages/ScreenErrorView';
+import { StatusStrip } from '../ui/StatusStrip';
 import { THEME } from '../ui/theme/THEME';
 
 interface Props {
@@ -28,6 +29,7 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
     if (this.state.failed) {
       return (
         <View style={{ flex: 1, backgroundColor: THEME.bg_white }}>
+          <StatusStrip barStyle="dark-content" color={THEME.bg_white} hidden={false} />
           <ScreenErrorView
             errorTitle="Oh no!"
             errorDescription="We couldn’t open this page."

@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { type PanGestureHandler, State } from 'react-native-gesture-handler';
@@ -58,4 +58,21 @@ test('iPhone customers can’t swipe back from a page while a payment covers it'
   expect(await swipeBack()).toBe('SelectPlans');
   await run(() => setIsPaying(false));
   expect(await swipeBack()).toBe('RechargeStart');
+});
+
+test('if a page crashes, the customer can go back to the previous page', async () => {
+  const crash = () => {
+    throw new Error('This page is broken');
+  };
+  const Stack = screenOf({ screens: { RechargeStart: page(crash), SelectPlans: page(crash) } });
+  render(
+    <NavigationContainer ref={container}>
+      <Stack />
+    </NavigationContainer>,
+  );
+  await screen.findByText('We couldn’t open this page.');
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  await run(() => container.navigate('SelectPlans'));
+  await run(() => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
+  expect(container.getCurrentRoute()?.name).toBe('RechargeStart');
 });

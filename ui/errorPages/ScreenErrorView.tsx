@@ -20,6 +20,7 @@ export interface ScreenErrorViewProps {
    */
   redirectTo?: RouteName;
   redirectMethod?: 'pop' | 'navigate' | 'replace' | 'push';
+  /** Called when the customer taps the back arrow. By default, the previous page opens. */
   handleErrorBackPress?: () => void;
 }
 
@@ -40,7 +41,11 @@ export const ScreenErrorView = memo(function ScreenErrorView({
 
   return (
     <View style={styles.page}>
-      <TopHeader backgroundColor={THEME.bg_white} color={THEME.bg_black} onBackPress={handleErrorBackPress} />
+      <TopHeader
+        backgroundColor={THEME.bg_white}
+        color={THEME.bg_black}
+        onBackPress={handleErrorBackPress ?? (navigation.canGoBack() ? navigation.goBack : undefined)}
+      />
       <View style={styles.column}>
         <ErrorIllustration width={SCREEN_WIDTH * 0.7} />
         <ItemSeparator height={THEME.SPACING.l} />
