@@ -71,9 +71,9 @@ journey(
   'on an iPhone, a customer who pays before UPI is set up continues with the payment after the setup',
   'tanvi',
   async (page) => {
-    await allowAll(page);
     await signIn(page);
     await press(page, 'Send Money');
+    await press(page, 'Allow');
     await press(page, 'Proceed to send SMS');
     await press(page, 'Send');
     await press(page, 'The Sahyadri District Central Cooperative Agricultural Bank');

@@ -1,3 +1,5 @@
+import { os } from '../../platform/os';
+import type { PermissionName } from '../../platform/permissions';
 import type { UpiSdk } from '../../platform/upiSdk';
 import { askProvider, type ProviderRequest } from './askProvider';
 import { phone, whenReset } from './phone';
@@ -23,10 +25,11 @@ onPhone('sdk', ({ event, payload }) => {
 const inUnitTest = process.env.NODE_ENV === 'test';
 const later = (work: () => void) => setTimeout(work, inUnitTest ? 0 : 400);
 
-async function mayReadSim(): Promise<boolean> {
-  const answers = await Promise.all(
-    (['READ_PHONE_STATE', 'SEND_SMS', 'LOCATION'] as const).map(simulatedPermissions.check),
-  );
+/** Returns true if the customer has given the permissions that the payment SDK needs for UPI. */
+async function hasPermissions(): Promise<boolean> {
+  const names: PermissionName[] =
+    os.name === 'ios' ? ['LOCATION'] : ['READ_PHONE_STATE', 'SEND_SMS', 'LOCATION'];
+  const answers = await Promise.all(names.map(simulatedPermissions.check));
   return answers.every((answer) => answer === 'granted');
 }
 
@@ -36,7 +39,7 @@ async function mayReadSim(): Promise<boolean> {
  */
 async function answerTo(request: ProviderRequest): Promise<unknown> {
   const failed = { event: 'process_result', requestId: request.requestId, error: true };
-  if (request.service === 'upi' && !(await mayReadSim()))
+  if (request.service === 'upi' && !(await hasPermissions()))
     return { ...failed, errorCode: 'JP_018', errorMessage: 'Permissions are missing' };
   try {
     return await askProvider(request, () => emit({ event: 'hide_loader' }));
