@@ -28,7 +28,7 @@ test.each([
 
 test.each([
   ['is higher than the customer has seen', 'This offer now costs 150 points. Your points were not used.'],
-  ['can’t be loaded', 'Please try after some time'],
+  ['can’t be loaded', 'We couldn’t unlock Weekend stamps. No points were used.'],
 ])('unlocking a campaign spends no points if the price %s', async (_, text) => {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');

@@ -24,6 +24,7 @@ const readCampaign = async (uid: string) =>
  */
 export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
   const campaign = name || 'this offer';
+  const notMade = `We couldn’t unlock ${campaign}. No points were used.`;
   let costNow = cost;
   const sent = await sendOnce({
     id: `campaign ${uid}`,
@@ -41,10 +42,7 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
       return all.some((each) => each.uid === uid && each.isPaid) || undefined;
     },
     onEnd: () => refetchQueries([prizeCampaigns, ...pointsQueries()]),
-    texts: {
-      made: `You have unlocked ${campaign}`,
-      notMade: `We couldn’t unlock ${campaign}. No points were used.`,
-    },
+    texts: { made: `You have unlocked ${campaign}`, notMade },
   });
   if (costNow !== cost)
     toast.show(
@@ -53,7 +51,7 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
     );
   else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
-    toast.show('Please try after some time', 'long');
+    toast.show(notMade, 'long');
   }
   return sent.is === 'made';
 }
