@@ -73,7 +73,7 @@ export default function FamilyAddressSelection() {
         <Message
           picture={<DecisionIllustration subject="place" />}
           title="Card Delivery Address"
-          paragraphs={["The below address will be used to deliver the primary cardholder's add-on card."]}
+          paragraphs={['Your add-on card will be delivered to this address.']}
         />
         <VynText fontStyle="bold">Deliver card to my Address at</VynText>
         <AddressDetailsCard

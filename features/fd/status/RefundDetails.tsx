@@ -18,7 +18,7 @@ import { getFDDetails, type Refund } from './getFDDetails';
 const pageName = 'Page_RefundDetails';
 
 const rowsOf = ({ utr, txnId, formattedToday, amount }: Refund) => [
-  { Header: 'Refund Id:', Value: utr ?? 'Under Process' },
+  { Header: 'Refund ID:', Value: utr ?? 'Under Process' },
   { Header: 'Transaction ID:', Value: txnId ?? '-' },
   { Header: 'Transaction date:', Value: formattedToday || '-' },
   { Header: 'Transaction amount:', Value: amount ?? '-' },

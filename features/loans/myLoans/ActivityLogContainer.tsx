@@ -40,7 +40,7 @@ export function ActivityLogContainer({ activityData }: { activityData: PlccInten
           </View>
         )}
         <VynText size="xxs" color={THEME.text_gray} textAlign="right" numberOfLines={1} style={styles.texts}>
-          {`Txn Id: ${emiId || '–'}`}
+          {`Txn ID: ${emiId || '–'}`}
         </VynText>
       </View>
       {reason && (

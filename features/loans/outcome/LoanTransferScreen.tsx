@@ -77,7 +77,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
             <DetailRow title="Tenure" text={tenureInWords(terms.selectedTenure, terms.tenureUnit)} />
           </>
         )}
-        <DetailRow title="Txn Id" text={emiId} />
+        <DetailRow title="Txn ID" text={emiId} />
       </View>
     </OutcomePage>
   );

@@ -25,7 +25,7 @@ export const PlainOrder = (page: OrderPageProps) => (
           </VynText>
           <PaymentDetailsList
             data={[
-              { title: 'Order Id', value: order.orderNo },
+              { title: 'Order ID', value: order.orderNo },
               { title: 'Purchased on', value: purchasedAt(order) },
             ]}
           />

@@ -27,8 +27,8 @@ export const TransactionDetailRecharge = (page: OrderPageProps) => (
               <DetailInfoRow leftText="Name" rightText={summary.name} />
               <DetailInfoRow leftText="Number" rightText={summary.mobileNumber ?? summary.identifier} />
               <DetailInfoRow leftText="Date" rightText={purchasedAt(order)} />
-              <DetailInfoRow leftText="Order Id" rightText={order.orderNo} copyEnabled />
-              <DetailInfoRow leftText="Transaction Id" rightText={order.vendorTransactionId} copyEnabled />
+              <DetailInfoRow leftText="Order ID" rightText={order.orderNo} copyEnabled />
+              <DetailInfoRow leftText="Transaction ID" rightText={order.vendorTransactionId} copyEnabled />
               <DetailInfoRow
                 leftText="Membership No."
                 rightText={order.membership?.membershipNumber}

@@ -49,7 +49,7 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
           <StoreCard>
             <PaymentDetailsList
               data={[
-                { title: 'Order Id', value: orderNo },
+                { title: 'Order ID', value: orderNo },
                 { title: 'Purchased on', value: purchasedAt(order) },
                 { title: 'Amount Paid', value: paidBesidePoints(order), valueType: 'money' },
                 {

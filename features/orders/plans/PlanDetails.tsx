@@ -74,8 +74,8 @@ const FacilitiesOrderDetail = ({ details }: { details: Order }) => (
       )}
       <PaymentDetailsList
         data={[
-          { title: 'Membership Id', value: details.membership?.membershipNumber },
-          { title: 'Order Id', value: details.orderNo },
+          { title: 'Membership ID', value: details.membership?.membershipNumber },
+          { title: 'Order ID', value: details.orderNo },
           { title: 'Validity', value: membershipDay(details.membership?.endDate) },
         ]}
       />

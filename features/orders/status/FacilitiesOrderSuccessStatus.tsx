@@ -55,7 +55,7 @@ function HomeServicePlanDetail({ details }: { details: Order }) {
         <DetailsInfo
           data={[
             { title: itemName, value: label },
-            { title: 'Membership Id', value: membership?.membershipNumber },
+            { title: 'Membership ID', value: membership?.membershipNumber },
             { title: 'Validity', value: start && end && `${start} - ${end}` },
           ]}
         />

@@ -47,7 +47,7 @@ export function StatusView({ state, orderData, productDetails, onBack, footer }:
       footer={footer}
     >
       <VynText size="xxs" fontStyle="semiBold" color={THEME.text_gray} selectable>
-        {`Order Id #${orderData.orderNo}`}
+        {`Order ID #${orderData.orderNo}`}
       </VynText>
     </MessagePage>
   );

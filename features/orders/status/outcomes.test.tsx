@@ -50,7 +50,7 @@ test.each([
       renderScreen(Page, paid(stage, status), others);
       screen.getByText(title);
       screen.getByText(text);
-      screen.getByText('Order Id #ORD-0997');
+      screen.getByText('Order ID #ORD-0997');
       const isFailure = title.endsWith('failed');
       expect(screen.queryAllByRole('button', { name: 'Try Again' })).toHaveLength(isFailure ? 1 : 0);
       screen.unmount();
@@ -129,7 +129,7 @@ test.each([
     mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 500 });
     renderScreen(Page, paid('PURCHASED', 'SUCCESS'), others);
     await screen.findByText('Order successful');
-    screen.getByText('Order Id #ORD-0997');
+    screen.getByText('Order ID #ORD-0997');
     screen.getByRole('button', { name: way });
     expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
   },

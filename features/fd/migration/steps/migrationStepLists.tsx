@@ -66,7 +66,7 @@ export const migrationPendingSteps: readonly MigrationStep[] = [
 export const migrationFDClosure: readonly MigrationStep[] = [
   offerTaken,
   kycDone,
-  { ...finished, count: 'step3', title: 'Clear your total outstanding' },
+  { ...finished, count: 'Step 3', title: 'Clear your total outstanding' },
   {
     count: 'Step 4',
     title: 'Proceed to upgrade',
