@@ -12,11 +12,12 @@ import { MIN_POINTS } from './storePayment';
  * Returns suggested help topics about the customer's bill and reward points. Customers without a bill and points get no
  * topics.
  */
-function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
+function predictionsFor({ bill, rewardPoints, product, settlement }: Person, host: string | null): object[] {
   const due = remainingDue(bill);
   // Add-on card holders get no topic about the bill, because the main card holder pays the bill.
   const isOwn = product.relationshipLevel === 0;
-  const isOpen = isOwn && due > 0;
+  // During a settlement, the customer only has to pay a part of the bill.
+  const isOpen = isOwn && !settlement && due > 0;
   const aboutBill = {
     id: 'bill',
     header: {
