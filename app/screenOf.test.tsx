@@ -60,19 +60,22 @@ test('iPhone customers can’t swipe back from a page while a payment covers it'
   expect(await swipeBack()).toBe('RechargeStart');
 });
 
-test('if a page crashes, the customer can go back to the previous page', async () => {
+test('if a page crashes, the customer can go back, except from the home tab', async () => {
   const crash = () => {
     throw new Error('This page is broken');
   };
-  const Stack = screenOf({ screens: { RechargeStart: page(crash), SelectPlans: page(crash) } });
+  const Stack = screenOf({
+    screens: { StatusScreen: page(() => null), HomeScreen: page(crash), SelectPlans: page(crash) },
+  });
   render(
     <NavigationContainer ref={container}>
       <Stack />
     </NavigationContainer>,
   );
-  await screen.findByText('We couldn’t open this page.');
+  await run(() => container.navigate('HomeScreen'));
+  screen.getByText('We couldn’t open this page.');
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   await run(() => container.navigate('SelectPlans'));
   await run(() => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
-  expect(container.getCurrentRoute()?.name).toBe('RechargeStart');
+  expect(container.getCurrentRoute()?.name).toBe('HomeScreen');
 });

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../../core/navigation/Routes';
@@ -34,6 +35,8 @@ export const ScreenErrorView = memo(function ScreenErrorView({
   handleErrorBackPress,
 }: ScreenErrorViewProps) {
   const navigation = useNavigation();
+  // The home tab has no back arrow, because the pages below it belong to the login and only open the home tab again.
+  const canLeave = useRoute().name !== 'HomeScreen' && navigation.canGoBack();
   const leave = () => {
     if (redirectMethod === 'pop' || !redirectTo) navigation.pop();
     else navigation[redirectMethod](redirectTo);
@@ -44,7 +47,7 @@ export const ScreenErrorView = memo(function ScreenErrorView({
       <TopHeader
         backgroundColor={THEME.bg_white}
         color={THEME.bg_black}
-        onBackPress={handleErrorBackPress ?? (navigation.canGoBack() ? navigation.goBack : undefined)}
+        onBackPress={handleErrorBackPress ?? (canLeave ? navigation.goBack : undefined)}
       />
       <View style={styles.column}>
         <ErrorIllustration width={SCREEN_WIDTH * 0.7} />
