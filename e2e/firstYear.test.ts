@@ -74,6 +74,9 @@ journey(
     const due = dayAndMonth(new Date(Date.now() + 19 * 24 * 3_600_000));
     await expectEverywhere(page, { available: '1,37,552.78', owed: '2,373.52', due });
     await press(page, 'Pay Now');
+    await see(page, 'Pay ₹ 2,373.52');
+    // The app ignores taps on a button that has just appeared.
+    await page.waitForTimeout(100);
     await press(page, 'Pay ₹ 2,373.52');
     await press(page, 'Pay');
     await see(page, 'Payment received');
