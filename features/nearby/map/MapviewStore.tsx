@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -81,9 +81,7 @@ export default function MapviewStore() {
         </View>
       </View>
       {hasNoPlace ? (
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.access}>
-          <LocationAccessView {...access} />
-        </ScrollView>
+        <LocationAccessView {...access} />
       ) : (
         <>
           <ViewButton icon="menu" text="List" bottom={220 + bottom} pressAction={openList} />
@@ -106,6 +104,5 @@ const styles = StyleSheet.create({
   head: { width: SCREEN_WIDTH },
   bars: { paddingTop: DIMENSIONS.SPACING.r },
   filter: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', alignItems: 'flex-start' },
-  access: { flexGrow: 1 },
   footer: { position: 'absolute', bottom: 0, width: SCREEN_WIDTH },
 });

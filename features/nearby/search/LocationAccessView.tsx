@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { accessTexts } from '../../../shared/nearby/accessTexts';
@@ -25,38 +25,44 @@ export function LocationAccessView({
     look();
   };
   return (
-    <View style={styles.view}>
-      <RoundIcon name="location-on" size={88} />
-      <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        Need Location Access
-      </VynText>
-      <VynText color={THEME.text_body_main} style={styles.text}>
-        {accessTexts[problem]}
-      </VynText>
-      <PreciseLocationNote />
-      <View style={styles.buttons}>
-        {problem !== 'timeout' && (
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <View style={styles.view}>
+        <RoundIcon name="location-on" size={88} />
+        <VynText size="m" fontStyle="bold" accessibilityRole="header">
+          Need Location Access
+        </VynText>
+        <VynText color={THEME.text_body_main} style={styles.text}>
+          {accessTexts[problem]}
+        </VynText>
+        <PreciseLocationNote />
+        <View style={styles.buttons}>
+          {problem !== 'timeout' && (
+            <VynButton
+              text="Grant Access"
+              type={isOpeningSettings ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              width={VynButtonWidthSize.SMALL}
+              onPress={grantAccess}
+            />
+          )}
           <VynButton
-            text="Grant Access"
-            type={isOpeningSettings ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+            text="Retry"
+            {...(problem !== 'timeout' && tinted)}
+            loading={isLooking}
             width={VynButtonWidthSize.SMALL}
-            onPress={grantAccess}
+            onPress={retry}
           />
-        )}
-        <VynButton
-          text="Retry"
-          {...(problem !== 'timeout' && tinted)}
-          loading={isLooking}
-          width={VynButtonWidthSize.SMALL}
-          onPress={retry}
+        </View>
+        <UnderlineButton
+          text="Enter location manually"
+          onPress={() => navigation.navigate('SelectLocation')}
         />
       </View>
-      <UnderlineButton text="Enter location manually" onPress={() => navigation.navigate('SelectLocation')} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   view: {
     width: SCREEN_WIDTH,
     marginTop: 'auto',
